@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite'
+import { Activity, createContext, use, useLayoutEffect, useRef } from 'react'
+import { Navigator, type Route } from './navigator'
+import styles from './navigator.module.css'
+
+const RouteContext = createContext<Route | null>(null)
+export const useRoute = () => use(RouteContext)!
+/** What "back" does while the caller is shown, instead of closing its route. */
+export function useBack(onBack: () => void) {
+  const route = useRoute()
+  useLayoutEffect(() => {
+    route.onBack = onBack
+    return () => {
+      route.onBack = undefined
+    }
+  })
+}
+
+// A layer never moves: it catches the second tap while its page is loading or on its way.
+export const NavigatorView = observer(() =>
+  Navigator.routes.map(route => (
+    <RouteContext value={route} key={route.key}>
+      <Activity mode={Navigator.isCovered(route) ? 'hidden' : 'visible'}>
+        <div className={styles.layer} data-closed={route.closed || undefined}>
+          {route.view && (route.kind === 'page' ? <Page route={route} /> : route.view)}
+        </div>
+      </Activity>
+    </RouteContext>
+  )),
+)
+
+const calm = matchMedia('(prefers-reduced-motion: reduce)')
+
+const Page = observer(({ route }: { route: Route }) => {
+  const sled = useRef<HTMLDivElement>(null) // moves; the page inside scrolls
+  const page = useRef<HTMLDivElement>(null)
+  const leaving = Navigator.isLeaving(route),
+    onTop = Navigator.top === route
+  const move = (way: Keyframe[] | PropertyIndexedKeyframes, fill: FillMode) => {
+    const motion = sled.current!.animate(way, {
+      duration: route.still || calm.matches ? 0 : 250,
+      easing: 'cubic-bezier(.2, .8, .2, 1)',
+      fill,
+    })
+    motion.onfinish = () => {
+      if (route.closed === leaving) Navigator.moved(route)
+    } // not when it was left half-way in
+  }
+
+  useLayoutEffect(() => {
+    if (leaving)
+      move({ transform: 'translateX(100%)' }, 'forwards') // from where it is: it may still be on its way in
+    else if (!route.arrived) move([{ transform: 'translateX(100%)' }, { transform: 'none' }], 'backwards')
+  }, [leaving, route])
+  useLayoutEffect(() => {
+    if (onTop)
+      (route.focused instanceof HTMLElement && route.focused !== document.body && route.focused.isConnected
+        ? route.focused
+        : page.current!
+      ).focus({ preventScroll: true })
+  }, [onTop, route])
+
+  return (
+    <div ref={sled} className={styles.sled}>
+      <div ref={page} className={styles.page} tabIndex={-1}>
+        {route.view}
+      </div>
+    </div>
+  )
+})

@@ -1,0 +1,3 @@
+import { screen } from '~/components/navigator/navigator'
+
+export const SplashScreen = screen(() => import('./splash/splash_screen'))
