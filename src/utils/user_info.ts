@@ -1,0 +1,67 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { SecureStore } from '~/platform/secure_store'
+import { SettingsStore } from '~/platform/settings_store'
+
+/** What survives a restart of the app: who is logged in, the development flag and the area chosen on the home screen. */
+class UserInfoStore {
+  /** Sent with every request; null when nobody is logged in. */
+  token: string | null = null
+  /** Null means production; any value (the app stores only false) means development. */
+  isRelease: boolean | null = null
+  /** The province of the discover area. */
+  discoverId: number | null = null
+  /** What else ends with the session, in this order. */
+  private readonly leavers: (() => unknown)[] = []
+
+  constructor() {
+    makeAutoObservable<UserInfoStore, 'leavers'>(this, { leavers: false })
+  }
+
+  async getInitIsRelease() {
+    this.isRelease = SettingsStore.get<boolean>('IS_RELEASE')
+    return this.isRelease
+  }
+  async loadDataUserSaved() {
+    this.discoverId = SettingsStore.get<number>('DISCOVER_ID')
+    const token = await SecureStore.get('USER_TOKEN')
+    runInAction(() => {
+      this.token = token
+    })
+  }
+  async hasLogged() {
+    await this.loadDataUserSaved()
+    return this.token !== null
+  }
+
+  /** None is gone at once, whatever the store says; a new one holds once it is stored. */
+  async setToken(token: string | null) {
+    if (token === null) this.token = null
+    await SecureStore.set('USER_TOKEN', token)
+    if (token !== null)
+      runInAction(() => {
+        this.token = token
+      })
+  }
+  async setRelease(value: boolean | null) {
+    SettingsStore.set('IS_RELEASE', value)
+    this.isRelease = value
+  }
+  async setDiscoverDistrictId(id: number | null) {
+    SettingsStore.set('DISCOVER_ID', id)
+    this.discoverId = id
+  }
+  clearDiscoverId() {
+    return this.setDiscoverDistrictId(null)
+  }
+
+  /** `leave` runs at every logout, after the token is gone. */
+  onLogout(leave: () => unknown) {
+    this.leavers.push(leave)
+  }
+  /** Always completes: no step waits for another one or ends with it. */
+  async logout() {
+    const steps = [() => this.setToken(null), ...this.leavers].map(async leave => leave())
+    for (const step of await Promise.allSettled(steps)) if (step.status === 'rejected') console.error('ERROR:', step.reason)
+  }
+}
+export const UserInfo = new UserInfoStore()
