@@ -1,3 +1,5 @@
+import { DateTime } from './date_time'
+
 /** How one JSON value is read into a field and written back. Reading refuses a value of another kind. */
 export interface Field<T> {
   read(json: unknown): T
@@ -17,7 +19,7 @@ export const snake = (name: string) => name.replace(/[A-Z]/g, letter => `_${lett
 
 const kind = <T>(name: string, fits: (json: unknown) => boolean): Field<T> => ({
   read(json) {
-    if (!fits(json)) throw new TypeError(`expected ${name}, got ${JSON.stringify(json)?.slice(0, 80)}`)
+    if (!fits(json)) throw new TypeError(`expected ${name}`)
     return json as T
   },
   write: value => value,
@@ -27,6 +29,11 @@ export const real = kind<number>('a number', json => typeof json === 'number')
 export const text = kind<string>('a text', json => typeof json === 'string')
 export const bool = kind<boolean>('true or false', json => typeof json === 'boolean')
 export const any = kind<unknown>('anything', () => true)
+export const date: Field<DateTime> = { read: json => DateTime.parse(text.read(json)), write: String }
+/** A text that may come as null inside a list. */
+export const textOrEmpty: Field<string> = { read: json => text.read(json ?? ''), write: value => value }
+/** Any value, held as its text. */
+export const asText: Field<string> = { read: String, write: value => value }
 
 export const list = <T>(item: Field<T>): Field<T[]> => ({
   read(json) {
@@ -35,7 +42,7 @@ export const list = <T>(item: Field<T>): Field<T[]> => ({
   },
   write: values => values.map(item.write),
 })
-/** A record that is declared in a module which imports this one. */
+/** A record whose module imports the one that names it here. */
 export const later = <T>(field: () => Field<T>): Field<T> => ({
   read: json => field().read(json),
   write: value => field().write(value),
@@ -43,14 +50,18 @@ export const later = <T>(field: () => Field<T>): Field<T> => ({
 
 export const readOnly = <T>(field: Field<T>): Field<T> => ({ ...field, out: null })
 export const writeOnly = <T>(field: Field<T>): Field<T> => ({ ...field, in: null })
-/** Known by `key` on the wire, and written under `out` where the back-end takes it by another name. */
-export const named = <T>(key: string, field: Field<T>, out: string | null = key): Field<T> => ({ ...field, in: key, out })
+/** For a wire key that is not the field's name in snake case. */
+export const named = <T>(key: string, field: Field<T>): Field<T> => ({ in: key, out: key, ...field })
+/** For a field that the back-end takes by another key than it gives. */
+export const writtenAs = <T>(key: string, field: Field<T>): Field<T> => ({ ...field, out: key })
+/** A list that is empty where the reply has none. */
 export const orEmpty = <T>(field: Field<T[]>): Field<T[]> => ({ ...field, absent: () => [] })
+/** A list that is never null on the wire either. */
 export const full = <T>(field: Field<T[]>): Field<T[]> => ({ ...orEmpty(field), blank: [] })
 export const required = <T>(field: Field<T>): Field<T> => ({ ...field, isRequired: true })
 
 type Fields = Record<string, Field<any>>
-export type Held<F extends Fields> = { [K in keyof F]: Of<F[K]> | null }
+type Held<F extends Fields> = { [K in keyof F]: Of<F[K]> | null }
 export interface RecordType<T> extends Field<T> {
   /** A new record; what is not given is null. */
   (values?: Partial<T>): T
@@ -73,8 +84,12 @@ export function record<F extends Fields>(fields: F): RecordType<Held<F>> {
       const held: Record<string, unknown> = {}
       for (const { name, field, source } of rows) {
         const value = source === null ? null : values[source]
-        if (value == null && field.isRequired) throw new TypeError(`${source} is missing`)
-        held[name] = value == null ? (field.absent?.() ?? null) : field.read(value)
+        try {
+          if (value == null && field.isRequired) throw new TypeError('missing')
+          held[name] = value == null ? (field.absent?.() ?? null) : field.read(value)
+        } catch (error) {
+          throw new TypeError(`${source}: ${(error as Error).message}`)
+        }
       }
       return held as Held<F>
     },

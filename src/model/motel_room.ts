@@ -1,0 +1,53 @@
+import { Furniture } from './furniture'
+import { amenities, areaIds, areaNames, furnishings, openingHours } from './listing'
+import { bool, date, int, list, named, type Of, readOnly, real, record, text } from './record'
+import { Service } from './service'
+import { User } from './user'
+
+export const MotelRoom = record({
+  id: int,
+  userId: int,
+  type: int,
+  status: int,
+  accuracy: int,
+  images: list(text),
+  phoneNumber: text,
+  title: text,
+  description: text,
+  motelName: text,
+  capacity: int,
+  sex: int,
+  area: int,
+  money: real,
+  deposit: real,
+  electricMoney: real,
+  waterMoney: real,
+  hasWifi: bool,
+  wifiMoney: real,
+  hasPark: bool,
+  parkMoney: real,
+  ...areaNames,
+  moServices: readOnly(list(Service)),
+  moServicesReq: named('mo_services', list(Service)),
+  ...areaIds,
+  addressDetail: text,
+  ...amenities,
+  ...openingHours,
+  createdAt: date,
+  updatedAt: date,
+  numberFloor: int,
+  quantityVehicleParked: int,
+  ...furnishings,
+  hasPost: bool,
+  furniture: list(Furniture),
+  hasCollaborator: bool,
+  towerId: int,
+  videoLink: text,
+  isRoomHidden: bool,
+  host: readOnly(User),
+  hasContract: readOnly(bool),
+  adminVerified: readOnly(bool),
+  towerName: readOnly(text),
+  isSupportManageMotel: readOnly(bool),
+})
+export interface MotelRoom extends Of<typeof MotelRoom> {}

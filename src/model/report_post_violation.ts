@@ -1,0 +1,16 @@
+import { MotelPost } from './motel_post'
+import { date, int, type Of, readOnly, record, text } from './record'
+import { User } from './user'
+
+export const ReportPostViolation = record({
+  id: int,
+  moPostId: int,
+  reason: text,
+  description: text,
+  userId: int,
+  createdAt: date,
+  updatedAt: date,
+  user: readOnly(User),
+  moPost: readOnly(MotelPost),
+})
+export interface ReportPostViolation extends Of<typeof ReportPostViolation> {}
