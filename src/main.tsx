@@ -2,10 +2,12 @@ import '@fontsource/baloo-2/400.css'
 import '@fontsource/baloo-2/600.css'
 import './theme.css'
 import { createRoot } from 'react-dom/client'
-import { Navigator } from '~/components/navigator/navigator'
+import { Navigator, screen } from '~/components/navigator/navigator'
 import { NavigatorView } from '~/components/navigator/navigator_view'
 import { SplashScreen } from '~/screen/screens'
 
 Navigator.start()
-Navigator.replaceAll(SplashScreen)
+if (import.meta.env.DEV && new URLSearchParams(location.search).has('gallery'))
+  Navigator.replaceAll(screen(() => import('./screen/gallery/gallery_screen')))
+else Navigator.replaceAll(SplashScreen)
 createRoot(document.getElementById('app')!).render(<NavigatorView />)

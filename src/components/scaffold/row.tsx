@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { MdChevronRight } from 'react-icons/md'
+import styles from './row.module.css'
+
+interface RowProps {
+  icon?: ReactNode
+  title: ReactNode
+  subtitle?: ReactNode
+  /** At the end of the row: a counter, a switch, a check mark. */
+  end?: ReactNode
+  /** Makes all of the row one button. It bears an arrow where it has no `end` of its own. */
+  onPressed?: () => void
+}
+
+/** An entry of a menu or of a list of choices, at least 48 high. */
+export function Row({ icon, title, subtitle, end, onPressed }: RowProps) {
+  const content = (
+    <>
+      {icon && <span className={styles.icon}>{icon}</span>}
+      <span className={styles.texts}>
+        <span>{title}</span>
+        {subtitle && <small>{subtitle}</small>}
+      </span>
+      {end === undefined && onPressed ? <MdChevronRight className={styles.arrow} /> : end}
+    </>
+  )
+  return onPressed ? (
+    <button type="button" className={styles.row} onClick={onPressed}>
+      {content}
+    </button>
+  ) : (
+    <div className={styles.row}>{content}</div>
+  )
+}
+
+/** A fact: what it is at the left, its value at the right. */
+export const LabelValue = (props: { label: ReactNode; value?: ReactNode; strong?: boolean }) => (
+  <div className={styles.fact} data-strong={props.strong}>
+    <span>{props.label}</span>
+    <span>{props.value}</span>
+  </div>
+)
