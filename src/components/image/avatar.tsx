@@ -1,16 +1,14 @@
+import { LumoEmptyAvata } from '~/components/empty/lumo_empty_avatar'
 import { NetworkImage } from './network_image'
-import styles from './network_image.module.css'
 
 /** A person's round picture, or the grey figure where there is none. */
-export function Avatar({ src, size = 40, alt }: { src?: string | null; size?: number; alt?: string }) {
-  return (
-    <NetworkImage
-      src={src}
-      alt={alt}
-      width={size}
-      height={size}
-      empty="/assets/images/default_avatar.png"
-      className={styles.avatar}
-    />
-  )
-}
+export const Avatar = ({ src, size = 40, alt }: { src?: string | null; size?: number; alt?: string }) => (
+  <NetworkImage
+    src={src}
+    alt={alt}
+    width={size}
+    height={size}
+    radius="50%"
+    empty={<LumoEmptyAvata width={size} height={size} />}
+  />
+)
