@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, observableShallow, runInAction } from 'mobx'
 import { type ComponentType, createElement, type ReactNode } from 'react'
+import { LumoAlert } from '~/components/alert/lumo_alert'
 import { followInHistory } from './history'
 
 type Kind = 'page' | 'dialog' | 'sheet'
@@ -136,16 +137,20 @@ class NavigatorStore {
     const route = new Route(this.next++, target.kind, still, settle)
     this.routes.push(route)
     this.follow()
-    target.load().then(
-      View =>
-        runInAction(() => {
-          route.view = createElement(View, props as P)
-        }),
-      error => {
-        route.close()
-        reportError(error)
-      },
-    )
+    const show = () =>
+      target.load().then(
+        View =>
+          runInAction(() => {
+            route.view = createElement(View, props as P)
+          }),
+        error => {
+          reportError(error)
+          LumoAlert.showError('Lỗi mạng vui lòng thử lại sau')
+          route.close()
+          if (!route.closed) setTimeout(show, 2000) // the last page never goes: its code must come
+        },
+      )
+    show()
   }
 }
 export const Navigator = new NavigatorStore()

@@ -1,0 +1,94 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { type Browser, type BrowserContextOptions, chromium, type Locator, type Page } from 'playwright-core'
+import { needBrowser } from '../tools/browser.ts'
+
+export interface App {
+  url: string
+  /** What the app's server has printed so far. */
+  log(): string
+  stop(): void
+}
+
+/** Starts the app with a sandbox of its own: as a developer sees it, or the production build in `dist`. */
+export async function startApp({ built = true } = {}): Promise<App> {
+  const port = String(5300 + Math.floor(Math.random() * 3000))
+  const { VITEST: _, NODE_ENV: __, ...env } = process.env
+  const server: ChildProcess = spawn(process.execPath, ['tools/run.mjs', 'start', '--port', port, ...(built ? ['--dist'] : [])], {
+    env: { ...env, NO_COLOR: '1', FORCE_COLOR: '0' },
+  })
+  process.once('exit', () => server.kill())
+  let log = ''
+  const listen = (text: Buffer) => {
+    log += text
+  }
+  server.stdout!.on('data', listen)
+  server.stderr!.on('data', listen)
+  const url = await until(() => {
+    if (server.exitCode !== null) throw new Error(`The app did not start:\n${log}`)
+    return log.match(/Local:\s+(http\S+)/)?.[1]
+  }, 30_000)
+  return { url, log: () => log, stop: () => server.kill() }
+}
+
+export async function until<T>(
+  look: () => T | undefined | false | null | Promise<T | undefined | false | null>,
+  wait = 10_000,
+): Promise<T> {
+  for (const end = Date.now() + wait; ; ) {
+    const found = await look()
+    if (found) return found
+    if (Date.now() > end) throw new Error(`Waited ${wait / 1000} s in vain for ${look}`)
+    await new Promise(later => setTimeout(later, 50))
+  }
+}
+
+let browser: Promise<Browser> | undefined
+export const closeBrowser = async () => (await browser)?.close()
+
+/** A phone of its own: nothing is stored on it yet. */
+export async function newPhone(options: BrowserContextOptions = {}): Promise<Page> {
+  browser ??= chromium.launch({
+    executablePath: needBrowser(),
+    args: [
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+    ],
+  })
+  const context = await (await browser).newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+    locale: 'vi-VN',
+    timezoneId: 'Asia/Ho_Chi_Minh',
+    ...options,
+  })
+  const page = await context.newPage()
+  page.setDefaultTimeout(10_000)
+  return page
+}
+
+/** What lies on top and is named, labelled or inscribed so. */
+export function find(page: Page, text: string): Locator {
+  const exact = { exact: true }
+  return page
+    .getByRole('button', { name: text, ...exact })
+    .or(page.getByRole('tab', { name: text, ...exact }))
+    .or(page.getByRole('link', { name: text, ...exact }))
+    .or(page.getByLabel(text, exact))
+    .or(page.getByText(text, exact))
+    .or(page.getByText(text))
+    .filter({ visible: true })
+    .last()
+}
+export const tap = (page: Page, text: string) => find(page, text).tap()
+
+/** The demo accounts, by what `npm run look` calls them. */
+export const people = {} as const satisfies Record<string, string>
+
+/** Opens the app as one of the demo accounts, or as a guest. */
+export async function openAs(page: Page, url: string, _who: keyof typeof people | 'guest', _app?: App) {
+  await page.goto(url)
+}

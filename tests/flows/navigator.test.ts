@@ -1,0 +1,145 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { type App, closeBrowser, newPhone, startApp, until } from '../driver.ts'
+
+let app: App
+let page: Page
+beforeAll(async () => {
+  app = await startApp({ built: false })
+})
+afterAll(async () => {
+  await closeBrowser()
+  app?.stop()
+})
+beforeEach(async () => {
+  page = await newPhone()
+  await page.goto(`${app.url}tests/navigator/`)
+  await heading('home')
+})
+
+const heading = (name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true }).waitFor()
+const tap = (name: string) => page.getByRole('button', { name }).filter({ visible: true }).last().tap()
+const seen = () => page.evaluate(() => (window as unknown as { seen: string[] }).seen)
+const sees = (text: string) => until(async () => (await seen()).includes(text))
+const depth = () => page.evaluate(() => (window as unknown as { Navigator: { stack: unknown[] } }).Navigator.stack.length)
+const settled = () => page.waitForTimeout(400)
+
+test('a page gives its result to the one who opened it, by its own button or by the browser’s back', async () => {
+  await tap('open page')
+  await heading('second')
+  await tap('done')
+  await sees('second gave done')
+  await heading('home')
+  await settled()
+  await tap('open page')
+  await heading('second')
+  await settled()
+  await page.goBack()
+  await sees('second gave undefined')
+  expect(await depth()).toBe(1)
+})
+
+test('a covered page sleeps, and keeps its state and its place', async () => {
+  await tap('taps 0')
+  const scroller = page.locator('h1', { hasText: 'home' }).locator('..')
+  await scroller.evaluate(box => box.scrollTo(0, 40))
+  await tap('open page')
+  await sees('home sleeps')
+  await settled()
+  await page.goBack()
+  await heading('home')
+  await page.getByRole('button', { name: 'taps 1' }).waitFor()
+  expect(await scroller.evaluate(box => box.scrollTop)).toBe(40)
+  expect((await seen()).filter(text => text === 'home wakes')).toHaveLength(2)
+})
+
+test.each(['dialog', 'sheet'])('back, Escape and a tap outside close a %s and nothing else', async kind => {
+  const name = kind === 'dialog' ? 'question' : 'choice'
+  const ways = [() => page.goBack(), () => page.keyboard.press('Escape'), () => page.touchscreen.tap(195, 20)]
+  for (const [done, leave] of ways.entries()) {
+    await tap(`open ${kind}`)
+    await heading(name)
+    await settled()
+    await leave()
+    await until(async () => (await seen()).filter(text => text === `${name} gave undefined`).length === done + 1)
+    await settled()
+    expect(await depth()).toBe(1)
+  }
+})
+
+test('a page can lie on a dialog, and the dialog is there again afterwards', async () => {
+  await tap('open dialog')
+  await heading('question')
+  await tap('go on')
+  await heading('over')
+  await settled()
+  await page.goBack()
+  await heading('question')
+  await settled()
+  await tap('yes')
+  await sees('question gave yes')
+})
+
+test('a route is closed by identity, also under something else', async () => {
+  await tap('open page')
+  await heading('second')
+  await settled()
+  await tap('remember me')
+  await tap('open dialog')
+  await heading('question')
+  await tap('close the page below')
+  await sees('second gave late')
+  await heading('question')
+  await tap('yes')
+  await sees('question gave yes')
+  await heading('home')
+  expect(await depth()).toBe(1)
+})
+
+test('a second tap opens nothing, and a form may keep the user', async () => {
+  const button = await page.getByRole('button', { name: 'open form' }).boundingBox()
+  const at = [button!.x + 10, button!.y + 10] as const
+  await page.touchscreen.tap(...at)
+  await page.touchscreen.tap(...at)
+  await heading('form')
+  expect(await depth()).toBe(2)
+  await settled()
+  await page.goBack()
+  await sees('form asks first')
+  await settled()
+  expect(await depth()).toBe(2)
+  await tap('leave')
+  await heading('home')
+})
+
+test('a screen whose code does not load leaves the app where it was', async () => {
+  await tap('open broken')
+  await sees('broken is gone')
+  await page.getByRole('alert').getByText('Lỗi mạng vui lòng thử lại sau').waitFor()
+  await tap('open page')
+  await heading('second')
+  await settled()
+  await tap('start with trouble')
+  await heading('late home')
+})
+
+test('after a new start of the stack or a reload, nobody waits and back leaves the app', async () => {
+  await tap('open page')
+  await heading('second')
+  await settled()
+  await tap('start anew')
+  await heading('home')
+  await settled()
+  expect(await depth()).toBe(1)
+  expect(await seen()).not.toContain('second gave undefined')
+  await tap('open page')
+  await heading('second')
+  await settled()
+  await page.reload()
+  await heading('home')
+  expect(await depth()).toBe(1)
+  await tap('taps 0')
+  await settled()
+  await page.goBack().catch(() => {})
+  await until(() => !page.url().includes('navigator'))
+})

@@ -1,0 +1,54 @@
+// npm run look -- host "Cá nhân" "Quản lý hoá đơn": opens the app as one of the demo accounts, taps what is named,
+// saves a picture of each screen on the way, and prints what stands on the last one.
+import { mkdirSync } from 'node:fs'
+import { parseArgs } from 'node:util'
+import { closeBrowser, newPhone, openAs, people, startApp, tap } from '../tests/driver.ts'
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    /** An app that runs already, in place of one of its own. */
+    url: { type: 'string' },
+    width: { type: 'string', default: '390' },
+    /** The system's text size in per cent. */
+    text: { type: 'string', default: '100' },
+    out: { type: 'string', default: 'screenshots' },
+  },
+})
+const [who = 'guest', ...taps] = positionals
+if (who !== 'guest' && !(who in people)) {
+  console.error(`Nobody is called "${who}". There are: guest, ${Object.keys(people).join(', ')}.`)
+  process.exit(1)
+}
+
+const app = values.url ? undefined : await startApp({ built: false })
+const page = await newPhone({ viewport: { width: Number(values.width), height: 844 } })
+page.on('pageerror', error => console.log(`error: ${error.message}`))
+page.on('console', message => message.type() === 'error' && console.log(`console: ${message.text()}`))
+
+mkdirSync(values.out, { recursive: true })
+let count = 0
+const picture = async (name: string) => {
+  await page.waitForTimeout(600)
+  await page.waitForLoadState('networkidle', { timeout: 3000 }).catch(() => {})
+  const path = `${values.out}/${who}-${count++}-${name.replace(/[^\p{L}\p{N}]+/gu, '_')}.png`
+  await page.screenshot({ path })
+  console.log(path)
+}
+try {
+  await openAs(page, values.url ?? app!.url, who as keyof typeof people, app)
+  await page.addStyleTag({ content: `html { font-size: ${values.text}% }` })
+  await picture('start')
+  for (const text of taps) {
+    await tap(page, text)
+    await picture(text)
+  }
+  console.log(`\n${await page.locator('#app').innerText()}`)
+} catch (error) {
+  console.error((error as Error).message)
+  await picture('stuck')
+  process.exitCode = 1
+} finally {
+  await closeBrowser()
+  app?.stop()
+}

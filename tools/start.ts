@@ -1,0 +1,23 @@
+// npm start [-- --phone --built --dist --port 5180]: the app and its sandbox in one process.
+// --built serves the production build, --dist the one that is there already.
+import { parseArgs } from 'node:util'
+import { build, createServer, preview } from 'vite'
+
+const { values } = parseArgs({
+  options: { phone: { type: 'boolean' }, built: { type: 'boolean' }, dist: { type: 'boolean' }, port: { type: 'string' } },
+})
+
+// Phones' browsers keep encryption, location and sharing from pages that come over plain http.
+const certificate = values.phone && (await import('@vitejs/plugin-basic-ssl')).default()
+const settings = { port: Number(values.port ?? 5173), strictPort: !!values.port, host: !!values.phone }
+
+if (values.built || values.dist) {
+  if (values.built) await build({ logLevel: 'warn' })
+  const server = await preview({ plugins: [certificate], preview: settings })
+  server.printUrls()
+} else {
+  const server = await createServer({ plugins: [certificate], server: settings })
+  await server.listen()
+  server.printUrls()
+}
+if (values.phone) console.log('\n  The certificate is made on this machine: the phone asks once whether to trust it.')
