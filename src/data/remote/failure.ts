@@ -1,0 +1,2 @@
+/** A request that failed, with the text that its user sees. */
+export class Failure extends Error {}

@@ -1,0 +1,86 @@
+import { UserInfo } from '~/utils/user_info'
+import { Failure } from './failure'
+import { logRequest } from './request_log'
+import type { Request } from './rest_client'
+import { carry, type Incoming } from './transport'
+
+const listeners = new Set<() => void>()
+/** Calls `listener` when the back-end has ended the session; the token is gone by then. */
+export function onSessionEnd(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** The back-ends take files in form data only. */
+function pack(body: Record<string, unknown>) {
+  if (!Object.values(body).some(value => value instanceof File)) return JSON.stringify(body)
+  const form = new FormData()
+  for (const [key, value] of Object.entries(body)) {
+    if (value instanceof File) form.append(key, value)
+    else if (value != null) form.append(key, String(value))
+  }
+  return form
+}
+
+const isJson = /^(application|text)\/json\b|\+json\b/i
+function unpack({ type, text }: Incoming): unknown {
+  if (!text || !isJson.test(type)) return text
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
+}
+
+interface Envelope {
+  code?: unknown
+  success?: unknown
+  msg?: unknown
+}
+const isObject = (value: unknown): value is Envelope => typeof value === 'object' && value !== null && !Array.isArray(value)
+
+const NO_CONNECTION = 'Lỗi mạng vui lòng thử lại sau '
+const isGood = (status: number) => status >= 200 && status < 300
+
+/** Why a reply is refused, in the words for the user; nothing where it is good. */
+function fault(status: number, reply: unknown) {
+  const said = isObject(reply) && typeof reply.msg === 'string' && reply.msg
+  if (status === 429) return 'Bạn gửi quá nhiều yêu cầu xin thử lại sau 1 phút'
+  if (status === 500) return 'Lỗi mạng vui lòng thử lại sau'
+  if (!isGood(status)) return said || 'Lỗi kết nối vui lòng kiểm tra lại mạng'
+  if (!isObject(reply)) return NO_CONNECTION
+  if (reply.code == null || reply.success === false) return said || 'Đã xảy ra lỗi'
+}
+
+/** A late reply to an older login, or to a request without one, says nothing about the session of now. */
+function endSession(token: string | null) {
+  if (!token || token !== UserInfo.token) return
+  UserInfo.setToken(null).catch(error => console.error('ERROR:', error))
+  for (const listener of listeners) listener()
+}
+
+/** The road of every request. Gives the decoded reply, or throws a `Failure`. */
+export async function send(address: string, { verb, path, query, body }: Request) {
+  const { token } = UserInfo
+  const url = `${address}${path}${query && `?${query}`}`
+  const headers: Record<string, string> = token ? { token } : {}
+  const log = logRequest(verb, url, headers, body)
+  let reply: unknown
+  try {
+    const content = body && pack(body)
+    if (typeof content === 'string') headers['content-type'] = 'application/json; charset=utf-8'
+    const incoming = await carry({ verb, url, headers, body: content })
+    reply = unpack(incoming)
+    if (isGood(incoming.status)) {
+      log.response(reply)
+      if (isObject(reply) && reply.code === 401) endSession(token)
+    }
+    const message = fault(incoming.status, reply)
+    if (message) throw new Failure(message)
+    return reply
+  } catch (error) {
+    const failure = error instanceof Failure ? error : new Failure(NO_CONNECTION, { cause: error })
+    log.error(failure.message, reply)
+    throw failure
+  }
+}

@@ -1,0 +1,61 @@
+import { observable, runInAction } from 'mobx'
+import { isDevelopment } from './development'
+
+const credential = /^(token|refresh_token|otp|otp_code|cmnd_.*)$/
+
+/** What may be read by others: credentials are starred out, files give their names. */
+const shown = (value: unknown) =>
+  typeof value === 'string'
+    ? value
+    : JSON.stringify(value, (key, held) => (credential.test(key) ? '***' : held instanceof File ? held.name : held))
+
+/** Consoles cut long lines. */
+function printWrapped(text: string) {
+  for (const line of text.match(/.{1,800}/g) ?? []) console.log(line)
+}
+
+export interface LoggedRequest {
+  verb: string
+  link: string
+  header: string
+  request: string
+  sentAt: number
+  /** Missing while the reply is awaited. */
+  duration?: number
+  response?: string
+  error?: string
+}
+const KEPT = 200
+/** The requests of this run, newest first; filled in development mode only. */
+export const NetworkLog = observable.array<LoggedRequest>()
+
+/** Tells the console, and in development the app's own log, about one request. */
+export function logRequest(verb: string, link: string, headers: Record<string, string>, body?: Record<string, unknown>) {
+  const entry: LoggedRequest = observable({
+    verb,
+    link,
+    header: shown(headers),
+    request: shown(body ?? {}),
+    sentAt: Date.now(),
+    duration: undefined,
+    response: undefined,
+    error: undefined,
+  })
+  console.log(`Link: ${link}`)
+  console.log(`Header: ${entry.header}`)
+  printWrapped(`Request: ${entry.request}`)
+  if (isDevelopment()) runInAction(() => NetworkLog.replace([entry, ...NetworkLog.slice(0, KEPT - 1)]))
+
+  const end = (result: Partial<LoggedRequest>) =>
+    runInAction(() => Object.assign(entry, result, { duration: Date.now() - entry.sentAt }))
+  return {
+    response(reply: unknown) {
+      end({ response: shown(reply) })
+      console.log(`------Response: ${entry.response}`)
+    },
+    error(message: string, reply: unknown = null) {
+      end({ error: message, response: shown(reply) })
+      console.log(`On Error: ${entry.response}`)
+    },
+  }
+}

@@ -1,0 +1,12 @@
+import { LumoService } from '~/data/remote/clients'
+import { SuccessResponse } from '~/data/remote/reply'
+import { AllNotificationResponse } from '~/data/remote/response_request/notification'
+import { keys } from '~/data/remote/rest_client'
+
+export const NotificationRepository = {
+  sendDeviceToken: LumoService.post('device_token_user', SuccessResponse, keys('deviceToken')),
+  historyNotification: LumoService.get('user/notifications_history', AllNotificationResponse, 'page'),
+  readNotification: LumoService.post('user/notifications_history/{id}', SuccessResponse),
+  readAllNotification: LumoService.post('user/notifications_history', SuccessResponse),
+  deleteToken: LumoService.delete('device_token_user', SuccessResponse, keys('userId deviceToken')),
+}
