@@ -1,0 +1,21 @@
+/** The colours that the theme knows for states. */
+export type Tone = 'done' | 'danger' | 'waiting' | 'past' | 'brand'
+type Row = [code: number, label: string, tone?: Tone]
+type Code = number | null | undefined
+
+/** What the codes of one field mean, in the order in which they are offered. */
+export const codes = (...rows: Row[]) => codesOr(undefined, ...rows)
+
+/** The same where every other value, a missing one included, means what `rest` means. */
+export function codesOr(rest: Code, ...rows: Row[]) {
+  const all = rows.map(([code, label, tone]) => ({ code, label, tone }))
+  const find = (code: Code) => all.find(row => row.code === code) ?? all.find(row => row.code === rest)
+  return {
+    all,
+    label: (code: Code) => find(code)?.label ?? '',
+    tone: (code: Code) => find(code)?.tone,
+    /** The tabs of a list that is asked for one code at a time, under this name. */
+    tabs: <K extends string = 'status'>(name = 'status' as K) =>
+      all.map(({ code, ...tab }) => ({ ...tab, send: { [name]: code } as Record<K, number> })),
+  }
+}
