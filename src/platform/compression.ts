@@ -78,6 +78,8 @@ export async function compressVideo(file: File, onProgress: (percent: number) =>
   })
   if (conversion.discardedTracks.length) return file // no encoder for the picture, or none for the sound
   conversion.onProgress = done => onProgress(done * 100)
-  await conversion.execute()
+  await conversion.execute().catch(() => {
+    throw new Error('Không đọc được video')
+  })
   return new File([target.buffer!], `${file.name}.mp4`, { type: 'video/mp4' })
 }

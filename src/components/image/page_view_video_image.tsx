@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react'
+import { MdClose, MdDownload } from 'react-icons/md'
+import Lightbox, { type Slide } from 'yet-another-react-lightbox'
+import Inline from 'yet-another-react-lightbox/plugins/inline'
+import Zoom from 'yet-another-react-lightbox/plugins/zoom'
+import 'yet-another-react-lightbox/styles.css'
+import { LumoEmptyImage } from '~/components/empty/lumo_empty_image'
+import { LumoLoadingWidget } from '~/components/loading/loading_widget'
+import { Navigator } from '~/components/navigator/navigator'
+import { useRoute } from '~/components/navigator/navigator_view'
+import { AspectRatioVideo } from '~/components/video_picker/aspect_ratio_video'
+import { SaveImageSheet } from '~/screen/screens'
+import styles from './page_view_video_image.module.css'
+
+declare module 'yet-another-react-lightbox' {
+  interface SlideTypes {
+    film: { type: 'film'; src: string }
+  }
+}
+
+interface ViewerProps {
+  images: string[]
+  /** Shown first, at 0; the pictures follow from 1. */
+  linkVideo?: string
+  index: number
+  /** The second at which the video goes on. */
+  durationInitVideo?: number
+}
+
+/** The full-screen viewer: swipe, zoom, and a long press to save. */
+export default function PageViewVideoImage({ images, linkVideo, index, durationInitVideo }: ViewerProps) {
+  const route = useRoute()
+  const [at, setAt] = useState(index)
+  const [slides] = useState<Slide[]>(() => [
+    ...(linkVideo ? [{ type: 'film' as const, src: linkVideo }] : []),
+    ...images.map(src => ({ src })),
+  ])
+  const image = images[linkVideo ? at - 1 : at]
+  const save = () => image !== undefined && Navigator.push(SaveImageSheet, { image, images })
+
+  return (
+    <div className={styles.viewer} {...useLongPress(save)}>
+      <Lightbox
+        index={index}
+        slides={slides}
+        plugins={[Inline, Zoom]}
+        carousel={{ finite: true, preload: 1, padding: 0 }}
+        zoom={{ maxZoomPixelRatio: 3, doubleClickMaxStops: 1 }}
+        toolbar={{ buttons: [] }}
+        on={{ view: ({ index }) => setAt(index) }}
+        labels={{ Carousel: 'Ảnh', 'Photo gallery': 'Ảnh', Slide: 'Ảnh', '{index} of {total}': '{index}/{total}' }}
+        render={{
+          buttonPrev: () => null,
+          buttonNext: () => null,
+          iconLoading: () => <LumoLoadingWidget size={20} />,
+          iconError: () => <LumoEmptyImage width={96} height={96} />,
+          slide: ({ slide, offset }) =>
+            slide.type === 'film' && (
+              <AspectRatioVideo src={slide.src} autoPlay startAt={durationInitVideo} active={offset === 0} controls seekBar />
+            ),
+        }}
+      />
+      <div className={styles.buttons}>
+        {image !== undefined && (
+          <button type="button" aria-label="Tải ảnh" onClick={save}>
+            <MdDownload />
+          </button>
+        )}
+        <button type="button" aria-label="Đóng" onClick={() => route.close()}>
+          <MdClose />
+        </button>
+      </div>
+    </div>
+  )
+}
+
+function useLongPress(onPress: () => void) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const from = useRef({ x: 0, y: 0 })
+  const cancel = () => clearTimeout(timer.current)
+  return {
+    onPointerDownCapture(event: React.PointerEvent) {
+      cancel()
+      if (!event.isPrimary) return
+      from.current = { x: event.clientX, y: event.clientY }
+      timer.current = setTimeout(onPress, 500)
+    },
+    onPointerMoveCapture(event: React.PointerEvent) {
+      if (Math.hypot(event.clientX - from.current.x, event.clientY - from.current.y) > 10) cancel()
+    },
+    onPointerUpCapture: cancel,
+    onPointerCancelCapture: cancel,
+    onContextMenu: (event: React.MouseEvent) => event.preventDefault(),
+  }
+}

@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { MdError, MdOutlinePhotoCamera } from 'react-icons/md'
+import { useFileAddress } from '~/components/image/file_address'
+import { NetworkImage } from '~/components/image/network_image'
+import { ShowImage } from '~/components/image/show_image'
+import { LumoLoadingWidget } from '~/components/loading/loading_widget'
+import styles from './image_picker.module.css'
+import { RemoveBadge } from './remove_badge'
+import { type ImageData, type ImageSetOwner, keyOf, SelectImageController } from './select_image_controller'
+
+/** The strip of photos in a form: each is sent as soon as it is picked. */
+export const SelectImages = observer(({ title, images, ...owner }: { title: string; images: ImageData[] } & ImageSetOwner) => {
+  const [controller] = useState(() => new SelectImageController(images, owner))
+  useEffect(() => {
+    controller.owner = owner
+    controller.follow(images)
+  })
+  const isEmpty = !controller.images.length
+  return (
+    <div className={styles.strip}>
+      {controller.images.map((image, at) => (
+        <Cell key={keyOf(image.file) ?? at} image={image} controller={controller} />
+      ))}
+      {!controller.isFull && (
+        <button type="button" className={styles.add} aria-label={`Thêm ${title}`} onClick={() => controller.loadAssets()}>
+          <MdOutlinePhotoCamera />
+        </button>
+      )}
+      {isEmpty && (
+        <p className={styles.hint}>
+          {title}
+          <em>Tối đa 10 hình</em>
+        </p>
+      )}
+    </div>
+  )
+})
+
+const Cell = observer(({ image, controller }: { image: ImageData; controller: SelectImageController }) => {
+  const local = useFileAddress(image.file)
+  const stored = image.linkImage
+  return (
+    <div className={styles.cell}>
+      <button
+        type="button"
+        className={styles.open}
+        disabled={!stored && !image.isErrorUpload}
+        aria-label={stored ? 'Xem ảnh' : 'Tải ảnh lên lại'}
+        onClick={() => (stored ? ShowImage.seeImage(0, [stored]) : controller.updateListImage([]))}
+      >
+        <NetworkImage src={local ?? stored} reduce={!local} radius={5} empty={<MdError className={styles.broken} />} />
+      </button>
+      {image.isUploading && (
+        <span className={styles.busy}>
+          <LumoLoadingWidget size={50} />
+        </span>
+      )}
+      {image.isErrorUpload && !image.isUploading && <MdError className={styles.failed} />}
+      <RemoveBadge size={20} inset={-5} onPressed={() => controller.deleteImage(image)} />
+    </div>
+  )
+})

@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { MdOutlineVideocam } from 'react-icons/md'
+import { useFileAddress } from '~/components/image/file_address'
+import { RemoveBadge } from '~/components/image_picker/remove_badge'
+import { AspectRatioVideo } from './aspect_ratio_video'
+import styles from './video.module.css'
+import { VideoPickerSingleController } from './video_picker_single_controller'
+
+interface VideoPickerSingleProps {
+  /** The video made ready for the owner to store, or null when the user removed the one that was there. */
+  onChange: (file: File | null) => void
+  /** The video that the record has. */
+  linkVideo?: string | null
+  /** The record's video may be watched, not removed. */
+  hideRemoveButton?: boolean
+}
+
+/** One video from the gallery, of a minute at most. */
+export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButton }: VideoPickerSingleProps) => {
+  const [controller] = useState(() => new VideoPickerSingleController())
+  const [dropped, setDropped] = useState<string | null>() // the record's video, once it was removed or replaced here
+  const local = useFileAddress(controller.file)
+  const remove = () => {
+    controller.removeVideo()
+    setDropped(linkVideo)
+    onChange(null)
+  }
+
+  if (controller.isBusy)
+    return (
+      <div
+        className={styles.field}
+        role="progressbar"
+        aria-label="Đang chuẩn bị video"
+        aria-valuenow={Math.round(controller.progress)}
+      >
+        <svg viewBox="0 0 40 40" className={styles.ring} aria-hidden>
+          <circle cx="20" cy="20" r="17" />
+          <circle cx="20" cy="20" r="17" pathLength="100" strokeDasharray={`${controller.progress} 100`} />
+        </svg>
+        Đang chuẩn bị video
+      </div>
+    )
+  if (local)
+    return (
+      <div className={styles.film}>
+        <AspectRatioVideo src={local} autoPlay />
+        <RemoveBadge size={25} inset={-10} onPressed={remove} />
+      </div>
+    )
+  if (linkVideo && linkVideo !== dropped)
+    return (
+      <div className={styles.film}>
+        <AspectRatioVideo src={linkVideo} controls seekBar />
+        {!hideRemoveButton && <RemoveBadge size={30} inset={-10} onPressed={remove} />}
+      </div>
+    )
+  return (
+    <button
+      type="button"
+      className={styles.field}
+      onClick={() =>
+        controller.getVideo(file => {
+          setDropped(linkVideo)
+          onChange(file)
+        })
+      }
+    >
+      <MdOutlineVideocam size={50} />
+      Video
+    </button>
+  )
+})
