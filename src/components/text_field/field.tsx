@@ -1,0 +1,138 @@
+import { type ChangeEvent, type CSSProperties, type InputHTMLAttributes, type ReactNode, useId, useRef } from 'react'
+import { MdExpandMore } from 'react-icons/md'
+import styles from './field.module.css'
+import { useFault, type Validator } from './form_key'
+import { mindKeyboard } from './keyboard'
+import { groupThousands } from './thousands'
+
+mindKeyboard()
+
+type Input = InputHTMLAttributes<HTMLInputElement>
+type Kind = { inputMode?: Input['inputMode']; autoComplete?: string; format?: (text: string, caret: number) => [string, number] }
+
+const keep =
+  (wanted: RegExp) =>
+  (text: string, caret: number): [string, number] => [text.replace(wanted, ''), text.slice(0, caret).replace(wanted, '').length]
+/** What is typed decides the keyboard and what it lets through; without one the text may have several lines. */
+const kinds = {
+  text: {},
+  phone: { inputMode: 'tel', autoComplete: 'tel' },
+  email: { inputMode: 'email', autoComplete: 'email' },
+  url: { inputMode: 'url' },
+  number: { inputMode: 'numeric', format: keep(/\D/g) },
+  decimal: { inputMode: 'decimal', format: keep(/[^\d.,]/g) },
+  money: { inputMode: 'numeric', format: groupThousands },
+} satisfies Record<string, Kind>
+export type TextInputType = keyof typeof kinds
+
+export interface FieldProps {
+  labelText?: string
+  /** Shows the red star; what is checked is said by `validator`. */
+  isRequired?: boolean
+  value: string | number | null | undefined
+  onChanged?: (text: string) => void
+  validator?: Validator
+  /** Shows a fault from the first change on, not only once the form was checked. */
+  live?: boolean
+  textInputType?: TextInputType
+  hintText?: string
+  readOnly?: boolean
+  enabled?: boolean
+  /** Without it the field begins with one line and grows with its text. */
+  maxLines?: number
+  /** Makes the field a button that opens a choice; no keyboard comes. */
+  onTap?: () => void
+  suffixText?: string
+  suffix?: ReactNode
+  textAlign?: CSSProperties['textAlign']
+  autoFocus?: boolean
+  /** What the screen reader says where there is no label; the hint otherwise. */
+  ariaLabel?: string
+}
+
+export function Field(props: FieldProps & { look: string | undefined; icon?: ReactNode }) {
+  const { value, maxLines, hintText, enabled = true } = props
+  const id = useId()
+  const input = useRef<HTMLInputElement & HTMLTextAreaElement & HTMLButtonElement>(null)
+  const kind: Kind = props.textInputType ? kinds[props.textInputType] : {}
+  const text =
+    typeof value === 'number' && props.textInputType === 'money' ? groupThousands(String(Math.round(value)))[0] : `${value ?? ''}`
+  const fault = useFault(text, props.validator, () => input.current?.focus(), props.live)
+
+  const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
+    if (kind.format) {
+      const [formed, caret] = kind.format(target.value, target.selectionStart ?? target.value.length)
+      if (formed !== target.value) {
+        target.value = formed
+        target.setSelectionRange(caret, caret)
+      }
+    }
+    props.onChanged?.(target.value)
+  }
+  const common = {
+    id,
+    ref: input,
+    'aria-invalid': !!fault,
+    'aria-describedby': fault && `${id}fault`,
+    'aria-label': props.labelText ? undefined : (props.ariaLabel ?? hintText),
+    style: { textAlign: props.textAlign },
+  }
+  const typed = {
+    ...common,
+    value: text,
+    onChange: change,
+    'aria-required': props.isRequired,
+    placeholder: hintText,
+    readOnly: props.readOnly,
+    disabled: !enabled,
+    inputMode: kind.inputMode,
+    autoComplete: kind.autoComplete ?? 'off',
+    autoFocus: props.autoFocus,
+  }
+  return (
+    <div className={`${styles.field} ${props.look}`} data-disabled={!enabled || undefined}>
+      {props.labelText && (
+        <label id={`${id}label`} className={styles.label} htmlFor={id}>
+          {props.labelText} {props.isRequired && <b aria-hidden>*</b>}
+        </label>
+      )}
+      <div className={styles.line}>
+        {props.onTap ? (
+          <button
+            type="button"
+            {...common}
+            aria-labelledby={props.labelText && `${id}label ${id}`}
+            className={styles.choice}
+            data-empty={!text || undefined}
+            onClick={props.onTap}
+          >
+            {text || hintText}
+          </button>
+        ) : maxLines === 1 || kind.inputMode ? (
+          <input {...typed} enterKeyHint="done" onKeyDown={event => event.key === 'Enter' && event.currentTarget.blur()} />
+        ) : (
+          <span className={styles.grow} data-text={maxLines ? undefined : `${text} `}>
+            <textarea
+              {...typed}
+              rows={maxLines ?? 1}
+              enterKeyHint={props.textInputType ? 'done' : 'enter'}
+              onKeyDown={event => {
+                if (event.key !== 'Enter' || !props.textInputType) return
+                event.preventDefault()
+                event.currentTarget.blur()
+              }}
+            />
+          </span>
+        )}
+        {props.suffixText && <span className={styles.unit}>{props.suffixText}</span>}
+        {props.suffix}
+        {props.icon ?? (props.onTap && <MdExpandMore className={styles.icon} />)}
+      </div>
+      {fault && (
+        <p id={`${id}fault`} className={styles.fault}>
+          {fault}
+        </p>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,47 @@
+import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react'
+
+/** Returns what is wrong with a text, or nothing. */
+export type Validator = (text: string) => string | null | undefined
+
+interface Checked {
+  check(): boolean
+  focus(): void
+}
+
+/** Checks the fields of one form: each shows its fault under itself, and the first faulty one takes the focus. */
+export class FormKey {
+  readonly fields = new Set<Checked>()
+  validate() {
+    const faulty = [...this.fields].filter(field => !field.check())
+    faulty[0]?.focus()
+    return !faulty.length
+  }
+}
+
+const FormContext = createContext<FormKey | null>(null)
+export const Form = ({ formKey, children }: { formKey: FormKey; children: ReactNode }) => (
+  <FormContext value={formKey}>{children}</FormContext>
+)
+
+/** The fault of a field, from its form's first check on, or from the first change where `live`. */
+export function useFault(text: string, validator: Validator | undefined, focus: () => void, live = false) {
+  const form = use(FormContext)
+  const [asked, setAsked] = useState(false)
+  const first = useRef(text)
+  const fault = validator?.(text) ?? undefined
+  const latest = useRef<Checked>(null)
+  latest.current = {
+    focus,
+    check() {
+      setAsked(true)
+      return !fault
+    },
+  }
+  useEffect(() => {
+    if (!form || !validator) return
+    const field = { check: () => latest.current!.check(), focus: () => latest.current!.focus() }
+    form.fields.add(field)
+    return () => void form.fields.delete(field)
+  }, [form, !validator])
+  return asked || (live && text !== first.current) ? fault : undefined
+}

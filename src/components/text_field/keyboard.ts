@@ -1,0 +1,30 @@
+const typingIn = () => {
+  const field = document.activeElement
+  return field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement ? field : null
+}
+
+/**
+ * The on-screen keyboard never hides the field being typed in. Most browsers shrink the page for it; Safari lays it over
+ * the page and pushes that up, so there the app takes the height that is left. Dragging a page puts the keyboard away.
+ */
+export function mindKeyboard() {
+  const view = globalThis.visualViewport
+  if (!view) return
+  let dragging = false
+  view.addEventListener('resize', () => {
+    if (view.scale !== 1) return
+    document.documentElement.style.setProperty('--keyboard', `${Math.round(innerHeight - view.height)}px`)
+    scrollTo(0, 0)
+    typingIn()?.scrollIntoView({ block: 'nearest' })
+  })
+  addEventListener('touchmove', () => (dragging = true), { passive: true })
+  addEventListener('touchend', () => (dragging = false))
+  addEventListener(
+    'scroll',
+    event => {
+      const field = typingIn()
+      if (dragging && field && event.target !== field) field.blur()
+    },
+    true,
+  )
+}

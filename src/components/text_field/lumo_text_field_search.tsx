@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react'
+import { MdClose } from 'react-icons/md'
+import styles from './field.module.css'
+
+/** The search box over a list. It reports every change; `onClose` tells that it was emptied. */
+export function LumoTextFieldSearch(props: { hintText?: string; onChanged: (text: string) => void; onClose: () => void }) {
+  const [text, setText] = useState('')
+  const input = useRef<HTMLInputElement>(null)
+  return (
+    <label className={styles.search}>
+      <span>
+        <input
+          ref={input}
+          value={text}
+          placeholder={props.hintText}
+          aria-label={props.hintText}
+          enterKeyHint="search"
+          autoComplete="off"
+          onChange={event => {
+            setText(event.target.value)
+            props.onChanged(event.target.value)
+          }}
+          onKeyDown={event => event.key === 'Enter' && event.currentTarget.blur()}
+        />
+        <button
+          type="button"
+          aria-label="Xoá"
+          onClick={() => {
+            setText('')
+            props.onClose()
+            input.current!.focus()
+          }}
+        >
+          <MdClose />
+        </button>
+      </span>
+    </label>
+  )
+}

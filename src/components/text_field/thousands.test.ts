@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import { groupThousands, numberIn } from './thousands'
+
+// "|" is the caret.
+test.each([
+  ['1|', '1|'],
+  ['1000|', '1,000|'],
+  ['1,0000|', '10,000|'],
+  ['1,000,00|', '100,000|'],
+  ['12|,000', '12|,000'],
+  ['125|0,000', '1,25|0,000'],
+  ['1|000', '1|,000'],
+  ['|000,000', '|0'],
+  ['|123456', '|123,456'],
+  ['a1b2|c3', '12|3'],
+  ['05|', '5|'],
+  ['-1.500.000 đ|', '1,500,000|'],
+  ['|', '|'],
+])('%s becomes %s', (typed, expected) => {
+  const [text, caret] = groupThousands(typed.replace('|', ''), typed.indexOf('|'))
+  expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(expected)
+})
+
+test('a grouped text is read back as its number', () => {
+  expect([numberIn('1,500,000'), numberIn('0'), numberIn(''), numberIn('2.5')]).toEqual([1500000, 0, undefined, 2.5])
+})
