@@ -1,4 +1,55 @@
+import type { IncomingMessage, Server, ServerResponse } from 'node:http'
 import type { Connect, HttpServer } from 'vite'
+import { readBody } from './engine/body'
+import { serveFile } from './engine/files'
+import { attachSockets } from './engine/live'
+import { answer, main, second } from './engine/router'
+import { userOf } from './engine/session'
+import './domain/index'
+import { placeNames } from './domain/places'
+import { seed } from './seed/index'
+
+export { readCode } from './engine/codes'
+export { describeSandbox } from './seed/people'
+
+/** The part of the app's server that the sandbox needs; tests bring their own. */
+type App = { use(handle: (request: IncomingMessage, response: ServerResponse, next: (error?: unknown) => void) => void): unknown }
+
+const bases = { main, 'main-dev': main, second, 'second-dev': second }
 
 /** Adds both stand-in back-ends, the socket server and push delivery to the server that serves the app. */
-export async function attachSandbox(_app: Connect.Server, _server: HttpServer | null) {}
+export async function attachSandbox(app: Connect.Server | App, server: HttpServer | Server | null) {
+  seed()
+  if (server) attachSockets(server as Server)
+
+  ;(app as App).use((request, response, next) => {
+    const url = new URL(request.url ?? '/', 'http://sandbox')
+    if (!url.pathname.startsWith('/sandbox/')) return next()
+    serve(request, response, url).catch(next)
+  })
+}
+
+async function serve(request: IncomingMessage, response: ServerResponse, url: URL) {
+  if (url.pathname.startsWith('/sandbox/files/')) return serveFile(request, response, url)
+  if (url.pathname === '/sandbox/place_names') return send(request, response, placeNames(url.searchParams))
+
+  const [, base = '', path = ''] = /^\/sandbox\/([\w-]+)\/api\/+(.*)$/.exec(url.pathname) ?? []
+  const api = Object.hasOwn(bases, base) ? bases[base as keyof typeof bases] : main
+  const reply = await answer(api, {
+    verb: request.method ?? 'GET',
+    path,
+    query: url.searchParams,
+    isDevelopment: base.endsWith('-dev'),
+    user: userOf(request.headers.token),
+    body: () => readBody(request),
+  })
+  send(request, response, reply)
+}
+
+function send(request: IncomingMessage, response: ServerResponse, reply: unknown) {
+  const isSecure = 'encrypted' in request.socket
+  const origin = `${isSecure ? 'https' : 'http'}://${request.headers.host ?? request.headers[':authority']}`
+  response.setHeader('Content-Type', 'application/json; charset=utf-8')
+  response.setHeader('Cache-Control', 'no-store')
+  response.end(JSON.stringify(reply).replaceAll('"/sandbox/files/', `"${origin}/sandbox/files/`))
+}

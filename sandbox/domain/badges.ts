@@ -1,0 +1,62 @@
+import { type Row, store } from '../engine/store'
+import { account } from './people'
+
+/** Counted afresh at every call. An administrator sees the whole service where a host sees their own. */
+export function badges(user: Row) {
+  const { contracts, bills, problems, motels, renters, posts, users, reservations } = store
+  const isRented = (motel: Row) =>
+    contracts.first(contract => contract.motel_id === motel.id && contract.status === 2) !== undefined
+  const ofHost = (row: Row) => user.is_admin || (row.host_id ?? row.user_id) === user.id
+  const asRenter = new Set(
+    contracts.all(contract => contract.list_renter.some((renter: Row) => renter.phone_number === user.phone_number)),
+  )
+  const contractIds = new Set([...asRenter].map(({ id }) => id))
+
+  const ownBills = bills.all(bill => contractIds.has(bill.contract_id) && bill.status === 0)
+  const hostBills = bills.all(bill => ofHost(bill) && bill.status !== 2)
+  const hostMotels = motels.all(motel => ofHost(motel) && motel.status !== 3)
+  const rented = hostMotels.filter(isRented)
+  const sum = (rows: Row[]) => rows.reduce((total, row) => total + row.total_final, 0)
+  const withStatus = (rows: Iterable<Row>, ...status: number[]) => [...rows].filter(row => status.includes(row.status)).length
+  const hostContracts = contracts.all(ofHost)
+  const hostProblems = problems.all(ofHost)
+
+  return {
+    total_cart: store.cartItems.count(item => item.user_id === user.id),
+    total_quantity_contract_rented: withStatus(asRenter, 2),
+    total_quantity_contract_pending: withStatus(asRenter, 0),
+    total_quantity_bills_need_paid: ownBills.length,
+    total_money_bills_need_paid: sum(ownBills),
+    total_money_need_payment: sum(ownBills),
+    total_quantity_problem_not_done: problems.count(problem => problem.user_id === user.id && problem.status === 0),
+    notification_unread: store.notifications.count(note => note.user_id === user.id && note.unread),
+    chat_unread: store.conversations.count(box => box.user_id === user.id && !box.seen),
+
+    total_renter: renters.count(ofHost),
+    total_renter_rented_manage: renters.count(renter => ofHost(renter) && renter.has_contract),
+    total_motel_manage: hostMotels.length,
+    total_motel_rented_manage: rented.length,
+    total_motel_available_manage: hostMotels.length - rented.length,
+    total_contract_active_manage: withStatus(hostContracts, 2),
+    total_contract_pending_manage: withStatus(hostContracts, 0, 3),
+    total_contract_expired_manage: withStatus(hostContracts, 1),
+    total_quantity_bills_manage: hostBills.length,
+    total_money_bills_need_collect_manage: sum(hostBills),
+    total_problem_done_manage: withStatus(hostProblems, 2),
+    total_problem_not_done_manage: withStatus(hostProblems, 0),
+    total_reservation_motel_not_consult: reservations.count(row => row.host_id === user.id && row.status === 0),
+
+    ...(user.is_admin && {
+      total_user: users.count(() => true),
+      total_host_account_admin: users.count(({ is_host }) => is_host),
+      total_mo_post_admin: posts.count(() => true),
+      total_motel_admin: motels.count(({ status }) => status !== 3),
+      total_order_admin: 0,
+      total_renter_has_motel_admin: renters.count(({ has_contract }) => has_contract),
+      total_reservation_motel_not_consult_admin: reservations.count(({ status }) => status === 0),
+      total_find_fast_motel_not_consult_admin: store.quickRequests.count(({ status }) => status === 0),
+      total_quantity_report_violation_post_progressing_admin: store.violations.count(({ status }) => status === 0),
+    }),
+    current_user: account(user),
+  }
+}

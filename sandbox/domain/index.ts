@@ -1,0 +1,5 @@
+import './places'
+import './account'
+import './home'
+import './posts'
+import './notifications'

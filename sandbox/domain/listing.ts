@@ -1,0 +1,87 @@
+import { accept, fields } from '../engine/fields'
+import type { Call } from '../engine/router'
+import type { Row, Values } from '../engine/store'
+import { placeNamesOf } from './places'
+
+/** What rooms, buildings and the three kinds of posts have in common. */
+export const amenities =
+  'has_wc has_window has_security has_free_move has_own_owner has_air_conditioner has_water_heater has_kitchen has_fridge has_washing_machine has_mezzanine has_bed has_wardrobe has_tivi has_pet has_balcony has_finger_print has_kitchen_stuff has_ceiling_fans has_curtain has_decorative_lights has_mattress has_mirror has_picture has_pillow has_shoes_rasks has_sofa has_table has_tree'
+
+export const listing = {
+  text: 'phone_number description address_detail',
+  int: 'capacity type sex area province district wards hour_open minute_open hour_close minute_close number_floor quantity_vehicle_parked',
+  money: 'money deposit electric_money water_money wifi_money park_money',
+  bool: `has_wifi has_park ${amenities}`,
+  texts: 'images',
+}
+
+const service = fields({
+  text: 'service_name service_icon service_unit note',
+  int: 'type_unit old_quantity quantity',
+  money: 'service_charge',
+  texts: 'images',
+})
+const furniture = fields({ text: 'name', int: 'quantity', texts: 'images' })
+
+/** The charged services and the furniture that a body brings along. */
+export function acceptParts(body: Values, servicesKey = 'mo_services'): Values {
+  const parts: Values = {}
+  if (Array.isArray(body[servicesKey]))
+    parts[servicesKey] = body[servicesKey].map((item: Values) => ({ ...accept(item, service), id: item.id ?? null }))
+  if (Array.isArray(body.furniture))
+    parts.furniture = body.furniture.map((item: Values) => ({ images: [], ...accept(item, furniture) }))
+  return parts
+}
+
+export const withPlaceNames = (values: Values): Values => ({ ...values, ...placeNamesOf(values) })
+
+/** Text for comparing: no marks, no case. */
+export const fold = (text: unknown) =>
+  String(text ?? '')
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/đ/gi, 'd')
+    .toLowerCase()
+
+/** A search that every word of the typed text must meet. */
+export function matcher(search: string | undefined) {
+  const words = fold(search)
+    .split(/[\s,]+/)
+    .filter(Boolean)
+  return (...texts: unknown[]) => words.length === 0 || words.every(word => fold(texts.join(' ')).includes(word))
+}
+
+const numberOf = (text: string | undefined) => (text === undefined || Number.isNaN(Number(text)) ? null : Number(text))
+
+/** What a post costs: a range for each thing that it offers. */
+export type Prices = (post: Row) => [from: number, to: number][]
+
+/** Narrows and sorts posts the way the search screens and the filter sheet ask. */
+export function searchPosts(query: Call['query'], posts: Row[], prices: Prices) {
+  const meets = matcher(query.search)
+  const areas = (['province', 'district', 'wards'] as const)
+    .map(key => [key, numberOf(query[key])] as const)
+    .filter(([, id]) => id !== null)
+  const flags = amenities.split(' ').filter(flag => query[flag] === 'true')
+  const types = (query.list_type ?? '').match(/\d+/g)?.map(Number) ?? []
+  const [from, to] = [numberOf(query.money_from) ?? 0, numberOf(query.money_to) ?? Number.POSITIVE_INFINITY]
+  const isAnyPrice = from <= 0 && to === Number.POSITIVE_INFINITY
+  const found = posts.filter(
+    post =>
+      areas.every(([key, id]) => post[key] === id) &&
+      flags.every(flag => post[flag] === true) &&
+      (types.length === 0 || types.includes(post.type)) &&
+      (!query.phone_number || post.phone_number === query.phone_number) &&
+      (isAnyPrice || prices(post).some(([low, high]) => high >= from && low <= to)) &&
+      meets(post.title, post.address_detail, post.wards_name, post.district_name, post.province_name),
+  )
+  const order = query.descending === 'false' ? 1 : -1
+  const key = (post: Row) =>
+    query.sort_by === 'money'
+      ? Math.min(...prices(post).flat())
+      : Date.parse(query.sort_by === 'updated_at' ? post.updated_at : post.created_at)
+  return found
+    .map(post => ({ post, key: key(post) }))
+    .sort((one, other) => (one.key - other.key) * order)
+    .map(({ post }) => post)
+}

@@ -1,0 +1,51 @@
+import { refuse } from './refusal'
+import type { Values } from './store'
+
+const isDate = (value: unknown) => typeof value === 'string' && /^\d{4}-\d\d-\d\d/.test(value) && !Number.isNaN(Date.parse(value))
+const kinds = {
+  text: (value: unknown) => typeof value === 'string' && value.length <= 20_000,
+  int: Number.isSafeInteger,
+  /** An amount: whole dong or a fraction, never less than nothing. */
+  money: (value: unknown) => typeof value === 'number' && value >= 0 && value <= 1e15,
+  bool: (value: unknown) => typeof value === 'boolean',
+  date: isDate,
+  texts: (value: unknown) => Array.isArray(value) && value.length <= 200 && value.every(item => typeof item === 'string'),
+  records: (value: unknown) =>
+    Array.isArray(value) && value.length <= 500 && value.every(item => typeof item === 'object' && item !== null),
+}
+type Kind = keyof typeof kinds
+export type Fields = Map<string, Kind>
+
+/** Lists the keys that a sender may set, by the kind of value they take. */
+export const fields = (keys: { [K in Kind]?: string }): Fields =>
+  new Map(
+    Object.entries(keys).flatMap(([kind, names]) =>
+      names
+        .trim()
+        .split(/\s+/)
+        .map(name => [name, kind as Kind] as const),
+    ),
+  )
+
+/**
+ * Takes from a body what the sender may set. The app sends whole records, so other keys are ignored,
+ * and null means "unchanged"; only the keys of `clearable` are emptied by it.
+ */
+export function accept(body: Values, allowed: Fields, clearable: string[] = []): Values {
+  const taken: Values = {}
+  for (const [key, kind] of allowed) {
+    const value = body[key]
+    if (value === null && clearable.includes(key)) taken[key] = null
+    if (value == null) continue
+    if (!kinds[kind](value)) refuse(`Dữ liệu "${key}" không hợp lệ`)
+    taken[key] = value
+  }
+  return taken
+}
+
+export function need(values: Values, texts: Record<string, string>) {
+  for (const [key, text] of Object.entries(texts)) {
+    const value = values[key]
+    if (value == null || (typeof value === 'string' && !value.trim())) refuse(text)
+  }
+}

@@ -1,0 +1,70 @@
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { refuse } from './refusal'
+import type { Access, Call } from './router'
+import { type Row, store } from './store'
+
+/** Kept between runs, so that a restart of the development server logs nobody out. */
+const secret = (() => {
+  const folder = join('node_modules', '.cache')
+  const file = join(folder, 'stavira_sandbox_key')
+  try {
+    return readFileSync(file)
+  } catch {
+    const made = randomBytes(32)
+    try {
+      mkdirSync(folder, { recursive: true })
+      writeFileSync(file, made, { mode: 0o600 })
+    } catch {
+      // A folder that can't be written only means new logins after the next start.
+    }
+    return made
+  }
+})()
+
+const sign = (user: Row, salt: string) =>
+  createHmac('sha256', secret).update(`${user.id} ${user.session_key} ${salt}`).digest('base64url')
+
+/** A login token. All tokens of a user stay valid, also after a logout: saved accounts sign in again with them. */
+export function tokenOf(user: Row) {
+  const salt = randomBytes(12).toString('base64url')
+  return `${user.id}.${salt}.${sign(user, salt)}`
+}
+
+export function userOf(token: unknown): Row | null {
+  if (typeof token !== 'string') return null
+  const [id, salt, signature] = token.split('.')
+  const user = store.users.get(Number(id))
+  if (!user || !salt || !signature || user.status === 0) return null
+  const [given, right] = [Buffer.from(signature), Buffer.from(sign(user, salt))]
+  return given.length === right.length && timingSafeEqual(given, right) ? user : null
+}
+
+type Member = Omit<Call, 'user'> & { user: Row }
+
+export const everyone: Access<Call> = call => call
+
+export const member: Access<Member> = call => {
+  if (!call.user) refuse('Phiên đăng nhập không hợp lệ, mời đăng nhập lại', 401)
+  return call as Member
+}
+
+/** An administrator without a role may do everything, one with a role what its flags say. */
+export const isAllowed = (user: Row, right?: string) => {
+  const role = store.roles.get(user.system_permission_id)
+  return user.is_admin && (!role || !right || role[right] === true)
+}
+
+export const admin =
+  (right?: string): Access<Member> =>
+  call => {
+    const known = member(call)
+    if (!isAllowed(known.user, right)) refuse('Bạn không có quyền truy cập chức năng này')
+    return known
+  }
+
+/** A record that only its owner may touch, and administrators. */
+export function own(row: Row, user: Row, owner: unknown = row.user_id): Row {
+  return owner === user.id || user.is_admin ? row : refuse('Bạn không có quyền thực hiện thao tác này')
+}

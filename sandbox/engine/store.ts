@@ -1,0 +1,94 @@
+import { refuse } from './refusal'
+
+/** A stored record, under the keys that it has on the wire. */
+export interface Row {
+  id: number
+  created_at: string
+  updated_at: string
+  [key: string]: any
+}
+export type Values = Record<string, any>
+
+/** Moments go out in UTC with their zone; days that people agree on (a rent's start) without one. */
+export const moment = (time = Date.now()) => new Date(time).toISOString()
+
+export class Table {
+  private readonly rows = new Map<number, Row>()
+  private lastId = 0
+
+  constructor(private readonly missing: string) {}
+
+  add(values: Values): Row {
+    const now = moment()
+    const row = { created_at: now, updated_at: now, ...values, id: ++this.lastId }
+    this.rows.set(row.id, row)
+    return row
+  }
+  set(row: Row, values: Values): Row {
+    return Object.assign(row, values, { updated_at: moment() })
+  }
+  remove(row: Row) {
+    this.rows.delete(row.id)
+  }
+  get(id: number | null | undefined): Row | undefined {
+    return id == null ? undefined : this.rows.get(id)
+  }
+  /** The record that a request names. */
+  find(id: number): Row {
+    return this.rows.get(id) ?? refuse(this.missing, 404)
+  }
+  first(fits: (row: Row) => boolean): Row | undefined {
+    for (const row of this.rows.values()) if (fits(row)) return row
+    return undefined
+  }
+  /** Newest first, as lists show them. */
+  all(fits: (row: Row) => boolean = () => true): Row[] {
+    return [...this.rows.values()].filter(fits).reverse()
+  }
+  count(fits: (row: Row) => boolean): number {
+    let total = 0
+    for (const row of this.rows.values()) if (fits(row)) total++
+    return total
+  }
+}
+
+const post = 'Bài đăng không tồn tại hoặc đã bị xoá'
+export const store = {
+  users: new Table('Không tìm thấy người dùng'),
+  roles: new Table('Không tìm thấy phân quyền'),
+  deviceTokens: new Table('Không tìm thấy thiết bị'),
+  notifications: new Table('Không tìm thấy thông báo'),
+  messages: new Table('Không tìm thấy tin nhắn'),
+  conversations: new Table('Không tìm thấy cuộc trò chuyện'),
+
+  towers: new Table('Không tìm thấy toà nhà'),
+  motels: new Table('Không tìm thấy phòng'),
+  services: new Table('Không tìm thấy dịch vụ'),
+  supporters: new Table('Không tìm thấy quản lý'),
+  posts: new Table(post),
+  findRoomPosts: new Table(post),
+  roommatePosts: new Table(post),
+  favourites: new Table('Không tìm thấy bài đăng yêu thích'),
+  violations: new Table('Không tìm thấy báo cáo'),
+  postViolations: new Table('Không tìm thấy báo cáo'),
+  quickRequests: new Table('Không tìm thấy yêu cầu tìm phòng nhanh'),
+  reservations: new Table('Không tìm thấy yêu cầu giữ chỗ'),
+  leads: new Table('Không tìm thấy khách hàng tiềm năng'),
+  leadHistory: new Table('Không tìm thấy lịch sử'),
+
+  renters: new Table('Không tìm thấy người thuê'),
+  contracts: new Table('Không tìm thấy hợp đồng'),
+  bills: new Table('Không tìm thấy hoá đơn'),
+  problems: new Table('Không tìm thấy sự cố'),
+
+  banners: new Table('Không tìm thấy banner'),
+  discovers: new Table('Không tìm thấy khu vực'),
+  discoverItems: new Table('Không tìm thấy quận huyện'),
+  contacts: new Table('Không tìm thấy thông tin liên hệ'),
+  configs: new Table('Không tìm thấy cấu hình'),
+  helpCategories: new Table('Không tìm thấy danh mục'),
+  helpPosts: new Table('Không tìm thấy bài viết'),
+  categories: new Table('Không tìm thấy danh mục'),
+  products: new Table('Không tìm thấy sản phẩm'),
+  cartItems: new Table('Không tìm thấy sản phẩm trong giỏ hàng'),
+}

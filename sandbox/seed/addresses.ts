@@ -1,0 +1,263 @@
+/** Streets with their wards and what is near, in the districts that the demo data covers: id, latitude, longitude. */
+export const districtCentres: [district: number, lat: number, lon: number, streets: [string, string][], near: string[]][] = [
+  // Hà Nội
+  [
+    5,
+    21.0362,
+    105.7906,
+    [
+      ['Xuân Thuỷ', 'Phường Dịch Vọng Hậu'],
+      ['Trần Quốc Hoàn', 'Phường Dịch Vọng Hậu'],
+      ['Nguyễn Phong Sắc', 'Phường Dịch Vọng'],
+      ['Trung Kính', 'Phường Trung Hoà'],
+      ['Nguyễn Khang', 'Phường Yên Hoà'],
+      ['Hoàng Quốc Việt', 'Phường Nghĩa Đô'],
+      ['Doãn Kế Thiện', 'Phường Mai Dịch'],
+    ],
+    ['ĐH Quốc gia', 'ĐH Sư phạm', 'ĐH Thương mại'],
+  ],
+  [
+    6,
+    21.0181,
+    105.8292,
+    [
+      ['Chùa Láng', 'Phường Láng Thượng'],
+      ['Thái Hà', 'Phường Trung Liệt'],
+      ['Tây Sơn', 'Phường Quang Trung'],
+      ['Khâm Thiên', 'Phường Khâm Thiên'],
+      ['Phạm Ngọc Thạch', 'Phường Kim Liên'],
+    ],
+    ['ĐH Ngoại thương', 'ĐH Thuỷ lợi', 'ĐH Y'],
+  ],
+  [
+    7,
+    21.0059,
+    105.8575,
+    [
+      ['Trần Đại Nghĩa', 'Phường Đồng Tâm'],
+      ['Bạch Mai', 'Phường Bạch Mai'],
+      ['Minh Khai', 'Phường Minh Khai'],
+      ['Lạc Trung', 'Phường Vĩnh Tuy'],
+    ],
+    ['ĐH Bách khoa', 'ĐH Kinh tế quốc dân', 'ĐH Xây dựng'],
+  ],
+  [
+    9,
+    20.9937,
+    105.8119,
+    [
+      ['Nguyễn Trãi', 'Phường Thanh Xuân Trung'],
+      ['Khương Đình', 'Phường Khương Đình'],
+      ['Lê Trọng Tấn', 'Phường Khương Mai'],
+      ['Nhân Hoà', 'Phường Nhân Chính'],
+    ],
+    ['ĐH Khoa học tự nhiên', 'chợ Thượng Đình', 'ngã tư Sở'],
+  ],
+  [
+    1,
+    21.0341,
+    105.8142,
+    [
+      ['Đội Cấn', 'Phường Đội Cấn'],
+      ['Kim Mã', 'Phường Kim Mã'],
+      ['Đào Tấn', 'Phường Cống Vị'],
+    ],
+    ['công viên Thủ Lệ', 'hồ Tây'],
+  ],
+  [
+    8,
+    20.9757,
+    105.8637,
+    [
+      ['Định Công', 'Phường Định Công'],
+      ['Tam Trinh', 'Phường Yên Sở'],
+      ['Trương Định', 'Phường Tân Mai'],
+      ['Linh Đường', 'Phường Hoàng Liệt'],
+    ],
+    ['bến xe Giáp Bát', 'hồ Linh Đàm', 'bến xe Nước Ngầm'],
+  ],
+  [
+    19,
+    21.0128,
+    105.7609,
+    [
+      ['Mễ Trì Hạ', 'Phường Mễ Trì'],
+      ['Mỹ Đình', 'Phường Mỹ Đình 1'],
+      ['Lê Đức Thọ', 'Phường Mỹ Đình 2'],
+      ['Trung Văn', 'Phường Trung Văn'],
+    ],
+    ['sân vận động Mỹ Đình', 'bến xe Mỹ Đình', 'ĐH Hà Nội'],
+  ],
+  [
+    21,
+    21.0732,
+    105.7704,
+    [
+      ['Phú Diễn', 'Phường Phú Diễn'],
+      ['Cầu Diễn', 'Phường Minh Khai'],
+      ['Cổ Nhuế', 'Phường Cổ Nhuế 2'],
+    ],
+    ['ĐH Công nghiệp', 'ĐH Tài nguyên', 'ĐH Mỏ địa chất'],
+  ],
+  [
+    268,
+    20.9575,
+    105.7562,
+    [
+      ['Trần Phú', 'Phường Mộ Lao'],
+      ['Quang Trung', 'Phường Quang Trung'],
+      ['Văn Quán', 'Phường Văn Quán'],
+    ],
+    ['Học viện Bưu chính', 'ĐH Kiến trúc', 'ga Văn Quán'],
+  ],
+  // Hồ Chí Minh
+  [
+    765,
+    10.8106,
+    106.7091,
+    [
+      ['Điện Biên Phủ', 'Phường 25'],
+      ['Ung Văn Khiêm', 'Phường 25'],
+      ['Xô Viết Nghệ Tĩnh', 'Phường 21'],
+      ['Bùi Đình Tuý', 'Phường 24'],
+    ],
+    ['bến xe Miền Đông', 'ĐH Ngoại thương CS2', 'Hàng Xanh'],
+  ],
+  [
+    764,
+    10.8387,
+    106.6653,
+    [
+      ['Nguyễn Văn Bảo', 'Phường 4'],
+      ['Phan Văn Trị', 'Phường 7'],
+      ['Quang Trung', 'Phường 10'],
+      ['Lê Đức Thọ', 'Phường 15'],
+    ],
+    ['ĐH Công nghiệp', 'công viên Gia Định', 'chợ Hạnh Thông Tây'],
+  ],
+  [
+    766,
+    10.8015,
+    106.6526,
+    [
+      ['Cộng Hoà', 'Phường 12'],
+      ['Hoàng Hoa Thám', 'Phường 13'],
+      ['Trường Chinh', 'Phường 14'],
+      ['Bạch Đằng', 'Phường 2'],
+    ],
+    ['sân bay', 'công viên Hoàng Văn Thụ', 'chợ Tân Bình'],
+  ],
+  [
+    769,
+    10.8494,
+    106.7537,
+    [
+      ['Võ Văn Ngân', 'Phường Bình Thọ'],
+      ['Kha Vạn Cân', 'Phường Linh Đông'],
+      ['Đặng Văn Bi', 'Phường Trường Thọ'],
+      ['Lê Văn Việt', 'Phường Hiệp Phú'],
+    ],
+    ['ĐH Sư phạm kỹ thuật', 'ĐH Ngân hàng', 'khu công nghệ cao'],
+  ],
+  [
+    778,
+    10.734,
+    106.7216,
+    [
+      ['Nguyễn Thị Thập', 'Phường Tân Phú'],
+      ['Huỳnh Tấn Phát', 'Phường Tân Thuận Đông'],
+      ['Lâm Văn Bền', 'Phường Tân Thuận Tây'],
+    ],
+    ['ĐH Tôn Đức Thắng', 'cầu Kênh Tẻ', 'cầu Tân Thuận'],
+  ],
+  [
+    771,
+    10.7746,
+    106.6679,
+    [
+      ['Tô Hiến Thành', 'Phường 14'],
+      ['Ba Tháng Hai', 'Phường 12'],
+      ['Lý Thường Kiệt', 'Phường 14'],
+    ],
+    ['ĐH Bách khoa', 'nhà thi đấu Phú Thọ'],
+  ],
+  [
+    768,
+    10.7992,
+    106.6803,
+    [
+      ['Phan Xích Long', 'Phường 2'],
+      ['Lê Văn Sỹ', 'Phường 13'],
+      ['Huỳnh Văn Bánh', 'Phường 11'],
+    ],
+    ['công viên Gia Định', 'ga Sài Gòn'],
+  ],
+  [
+    761,
+    10.8672,
+    106.6413,
+    [
+      ['Nguyễn Ảnh Thủ', 'Phường Hiệp Thành'],
+      ['Tô Ký', 'Phường Đông Hưng Thuận'],
+      ['Hà Huy Giáp', 'Phường Thạnh Lộc'],
+    ],
+    ['công viên Quang Trung', 'bến xe An Sương'],
+  ],
+  // Đà Nẵng
+  [
+    491,
+    16.0641,
+    108.1858,
+    [
+      ['Điện Biên Phủ', 'Phường Chính Gián'],
+      ['Hà Huy Tập', 'Phường Xuân Hà'],
+      ['Trần Cao Vân', 'Phường Tam Thuận'],
+    ],
+    ['ga Đà Nẵng', 'công viên 29/3'],
+  ],
+  [
+    490,
+    16.0718,
+    108.1503,
+    [
+      ['Nguyễn Lương Bằng', 'Phường Hòa Khánh Bắc'],
+      ['Tôn Đức Thắng', 'Phường Hòa Minh'],
+      ['Âu Cơ', 'Phường Hòa Khánh Bắc'],
+    ],
+    ['ĐH Bách khoa', 'ĐH Sư phạm', 'bến xe trung tâm'],
+  ],
+  [
+    494,
+    16.0203,
+    108.2453,
+    [
+      ['Ngũ Hành Sơn', 'Phường Mỹ An'],
+      ['Châu Thị Vĩnh Tế', 'Phường Mỹ An'],
+      ['Lê Văn Hiến', 'Phường Khuê Mỹ'],
+    ],
+    ['ĐH Kinh tế', 'biển Mỹ Khê'],
+  ],
+  // Cần Thơ
+  [
+    916,
+    10.0299,
+    105.7706,
+    [
+      ['Ba Tháng Hai', 'Phường Xuân Khánh'],
+      ['Mậu Thân', 'Phường An Hòa'],
+      ['Nguyễn Văn Cừ', 'Phường An Khánh'],
+      ['Trần Hoàng Na', 'Phường Hưng Lợi'],
+    ],
+    ['ĐH Cần Thơ', 'ĐH Y dược', 'bến Ninh Kiều'],
+  ],
+  [
+    919,
+    10.0036,
+    105.7829,
+    [
+      ['Võ Nguyên Giáp', 'Phường Phú Thứ'],
+      ['Trần Hưng Đạo', 'Phường Lê Bình'],
+    ],
+    ['chợ nổi Cái Răng', 'ĐH Tây Đô'],
+  ],
+]

@@ -1,0 +1,42 @@
+import { districts, provinces } from '../domain/places'
+import { drawn } from '../engine/files'
+import { store } from '../engine/store'
+import { districtCentres } from './addresses'
+
+/** What administrators put on the home screen and into the help centre. */
+export function seedContent() {
+  for (const title of ['Phòng mới mỗi ngày, xem là ở', 'Tìm bạn ở ghép hợp tính', 'Đăng tin cho thuê miễn phí']) {
+    const made = store.banners.add({ title, action_link: null })
+    made.image_url = drawn('banner', made.id)
+  }
+  for (const province of [1, 79, 48, 92]) {
+    const area = store.discovers.add({ province, province_name: provinces.get(province)!.name, content: null })
+    area.image = drawn('district', province)
+    for (const [district] of districtCentres) {
+      if (districts.get(district)!.parent !== province) continue
+      store.discoverItems.add({
+        admin_discover_id: area.id,
+        content: '',
+        image: drawn('district', district),
+        district,
+        district_name: districts.get(district)!.name,
+      })
+    }
+  }
+  store.contacts.add({
+    facebook: 'https://www.facebook.com/',
+    zalo: 'https://zalo.me/',
+    email: 'hotro@stavira.example',
+    phone_number: '0900000000',
+    content: 'Hỗ trợ từ 8 giờ đến 21 giờ hằng ngày',
+    address: 'Số 1 Xuân Thuỷ, Cầu Giấy, Hà Nội',
+    bank_account_number: '0011001234567',
+    bank_account_name: 'CONG TY STAVIRA',
+    bank_name: 'VCB',
+  })
+  store.configs.add({ current_version: '1.0.0', intro_app: null, type: 0 })
+  for (const name of ['Chuyển nhà', 'Dọn dẹp', 'Sửa điện nước', 'Nội thất']) {
+    const made = store.categories.add({ name, is_active: true })
+    made.image = drawn('banner', 100 + made.id)
+  }
+}

@@ -1,0 +1,14 @@
+import { seedCommunity } from './community'
+import { seedContent } from './content'
+import { seedPeople } from './people'
+import { seedRooms } from './rooms'
+
+let isSeeded = false
+export function seed() {
+  if (isSeeded) return
+  isSeeded = true
+  seedPeople()
+  seedRooms()
+  seedCommunity()
+  seedContent()
+}

@@ -1,0 +1,21 @@
+/** The demo data is the same at every start, but for its dates, which follow the clock. */
+let state = 20_240_601
+export function random() {
+  state = (state + 0x6d2b79f5) | 0
+  let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
+  mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
+  return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
+}
+export const between = (from: number, to: number) => from + Math.floor(random() * (to - from + 1))
+export const chance = (part: number) => random() < part
+export const one = <T>(items: readonly T[]): T => items[between(0, items.length - 1)]!
+export const some = <T>(items: readonly T[], count: number): T[] => {
+  const left = [...items]
+  return Array.from({ length: Math.min(count, left.length) }, () => left.splice(between(0, left.length - 1), 1)[0]!)
+}
+
+const started = Date.now()
+/** A moment so many days ago. */
+export const ago = (days: number) => new Date(started - days * 86_400_000).toISOString()
+/** A day as people write it, without a zone. */
+export const day = (days: number) => `${ago(-days).slice(0, 10)}T00:00:00`
