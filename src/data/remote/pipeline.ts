@@ -11,12 +11,12 @@ export function onSessionEnd(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-/** The back-ends take files in form data only. */
+/** A file goes in form data, as plain bytes: without the type that the phone gave it. */
 function pack(body: Record<string, unknown>) {
   if (!Object.values(body).some(value => value instanceof File)) return JSON.stringify(body)
   const form = new FormData()
   for (const [key, value] of Object.entries(body)) {
-    if (value instanceof File) form.append(key, value)
+    if (value instanceof File) form.append(key, new File([value], value.name))
     else if (value != null) form.append(key, String(value))
   }
   return form
