@@ -3,10 +3,7 @@ import { any, date, int, list, type Of, readOnly, real, record, text } from './r
 import { Service } from './service'
 import { User } from './user'
 
-export const ServiceClose = record({
-  id: int,
-  serviceCloseItems: list(Service),
-})
+export const ServiceClose = record({ id: int, serviceCloseItems: list(Service) })
 export interface ServiceClose extends Of<typeof ServiceClose> {}
 
 export const Bill = record({

@@ -1,4 +1,4 @@
-import { amenities, areaIds, furnishings } from './listing'
+import { amenities, areaIds, moreAmenities } from './listing'
 import { int, type Of, readOnly, real, record, text } from './record'
 import { User } from './user'
 
@@ -12,7 +12,7 @@ export const FindFastMotel = record({
   phoneNumber: text,
   price: real,
   capacity: int,
-  ...furnishings,
+  ...moreAmenities,
   ...amenities,
   provinceName: readOnly(text),
   wardsName: readOnly(text),

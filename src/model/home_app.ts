@@ -7,11 +7,7 @@ import { PostFindRoom } from './post_find_room'
 import { PostRoommate } from './post_roommate'
 import { list, type Of, orEmpty, record, required, text } from './record'
 
-export const Layout = record({
-  title: text,
-  type: text,
-  list: required(list(MotelPost)),
-})
+export const Layout = record({ title: text, type: text, list: required(list(MotelPost)) })
 export interface Layout extends Of<typeof Layout> {}
 
 export const HomeApp = record({

@@ -1,6 +1,21 @@
-import { bool, int, text } from './record'
+import { bool, type Field, int, real, text } from './record'
 
-// What every record of a place to live shares: towers, rooms, posts, requests and search filters.
+// What the records of a place to live have in common: towers, rooms, posts, requests and search filters.
+
+export const areaNames = { provinceName: text, districtName: text, wardsName: text }
+export const areaIds = { province: int, district: int, wards: int }
+
+/** In dong. Towers and the posts of renters know utilities in whole dong only. */
+export const prices = (utility: Field<number>) => ({
+  money: real,
+  deposit: real,
+  electricMoney: utility,
+  waterMoney: utility,
+  hasWifi: bool,
+  wifiMoney: utility,
+  hasPark: bool,
+  parkMoney: utility,
+})
 
 export const amenities = {
   hasWc: bool,
@@ -20,15 +35,7 @@ export const amenities = {
   hasPet: bool,
   hasBalcony: bool,
 }
-
-export const openingHours = {
-  hourOpen: int,
-  minuteOpen: int,
-  hourClose: int,
-  minuteClose: int,
-}
-
-export const furnishings = {
+export const moreAmenities = {
   hasFingerPrint: bool,
   hasKitchenStuff: bool,
   hasCeilingFans: bool,
@@ -43,15 +50,26 @@ export const furnishings = {
   hasTable: bool,
   hasTree: bool,
 }
-
-export const areaNames = {
-  provinceName: text,
-  districtName: text,
-  wardsName: text,
+/** Most of the same, in the order of towers and of the posts of renters. */
+export const interior = {
+  hasFingerPrint: bool,
+  hasKitchenStuff: bool,
+  hasTable: bool,
+  hasDecorativeLights: bool,
+  hasPicture: bool,
+  hasTree: bool,
+  hasPillow: bool,
+  hasMattress: bool,
+  hasShoesRasks: bool,
+  hasCurtain: bool,
 }
 
-export const areaIds = {
-  province: int,
-  district: int,
-  wards: int,
+export const place = {
+  ...areaIds,
+  addressDetail: text,
+  ...amenities,
+  hourOpen: int,
+  minuteOpen: int,
+  hourClose: int,
+  minuteClose: int,
 }

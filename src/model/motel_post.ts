@@ -1,4 +1,4 @@
-import { amenities, areaIds, areaNames, furnishings, openingHours } from './listing'
+import { areaNames, moreAmenities, place, prices } from './listing'
 import { MotelRoom } from './motel_room'
 import { bool, date, full, int, list, named, type Of, readOnly, real, record, text, textOrEmpty } from './record'
 import { Service } from './service'
@@ -21,19 +21,9 @@ export const MotelPost = record({
   type: int,
   sex: int,
   area: int,
-  money: real,
-  deposit: real,
-  electricMoney: real,
-  waterMoney: real,
-  hasWifi: bool,
-  wifiMoney: real,
-  hasPark: bool,
-  parkMoney: real,
+  ...prices(real),
   ...areaNames,
-  ...areaIds,
-  addressDetail: text,
-  ...amenities,
-  ...openingHours,
+  ...place,
   createdAt: date,
   updatedAt: date,
   isFavorite: bool,
@@ -43,7 +33,7 @@ export const MotelPost = record({
   hostRank: int,
   numberFloor: int,
   quantityVehicleParked: int,
-  ...furnishings,
+  ...moreAmenities,
   hasCollaborator: bool,
   moneyCommissionAdmin: real,
   moneyCommissionUser: real,

@@ -1,5 +1,5 @@
 import { Furniture } from './furniture'
-import { amenities, areaIds, areaNames, furnishings, openingHours } from './listing'
+import { areaNames, moreAmenities, place, prices } from './listing'
 import { bool, date, int, list, named, type Of, readOnly, real, record, text } from './record'
 import { Service } from './service'
 import { User } from './user'
@@ -18,26 +18,16 @@ export const MotelRoom = record({
   capacity: int,
   sex: int,
   area: int,
-  money: real,
-  deposit: real,
-  electricMoney: real,
-  waterMoney: real,
-  hasWifi: bool,
-  wifiMoney: real,
-  hasPark: bool,
-  parkMoney: real,
+  ...prices(real),
   ...areaNames,
   moServices: readOnly(list(Service)),
   moServicesReq: named('mo_services', list(Service)),
-  ...areaIds,
-  addressDetail: text,
-  ...amenities,
-  ...openingHours,
+  ...place,
   createdAt: date,
   updatedAt: date,
   numberFloor: int,
   quantityVehicleParked: int,
-  ...furnishings,
+  ...moreAmenities,
   hasPost: bool,
   furniture: list(Furniture),
   hasCollaborator: bool,

@@ -1,5 +1,5 @@
 import { Furniture } from './furniture'
-import { amenities, areaIds, areaNames, openingHours } from './listing'
+import { areaNames, interior, place, prices } from './listing'
 import { any, bool, date, full, int, list, type Of, readOnly, real, record, text } from './record'
 import { Service } from './service'
 import { User } from './user'
@@ -15,32 +15,13 @@ export const PostFindRoom = record({
   capacity: int,
   sex: int,
   area: int,
-  money: real,
-  deposit: real,
-  electricMoney: int,
-  waterMoney: int,
-  hasWifi: bool,
-  wifiMoney: int,
-  hasPark: bool,
-  parkMoney: int,
+  ...prices(int),
   ...areaNames,
   numberTenantCurrent: any,
   numberFindTenant: any,
   floor: any,
-  ...areaIds,
-  addressDetail: text,
-  ...amenities,
-  ...openingHours,
-  hasFingerPrint: bool,
-  hasKitchenStuff: bool,
-  hasTable: bool,
-  hasDecorativeLights: bool,
-  hasPicture: bool,
-  hasTree: bool,
-  hasPillow: bool,
-  hasMattress: bool,
-  hasShoesRasks: bool,
-  hasCurtain: bool,
+  ...place,
+  ...interior,
   hasCeilingFans: bool,
   hasMirror: bool,
   unit: any,

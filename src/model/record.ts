@@ -28,7 +28,7 @@ export const int = kind<number>('an integer', Number.isInteger)
 export const real = kind<number>('a number', json => typeof json === 'number')
 export const text = kind<string>('a text', json => typeof json === 'string')
 export const bool = kind<boolean>('true or false', json => typeof json === 'boolean')
-export const any = kind<unknown>('anything', () => true)
+export const any = kind<any>('anything', () => true)
 export const date: Field<DateTime> = { read: json => DateTime.parse(text.read(json)), write: String }
 /** A text that may come as null inside a list. */
 export const textOrEmpty: Field<string> = { read: json => text.read(json ?? ''), write: value => value }
@@ -61,7 +61,7 @@ export const full = <T>(field: Field<T[]>): Field<T[]> => ({ ...orEmpty(field), 
 export const required = <T>(field: Field<T>): Field<T> => ({ ...field, isRequired: true })
 
 type Fields = Record<string, Field<any>>
-type Held<F extends Fields> = { [K in keyof F]: Of<F[K]> | null }
+type Held<F extends Fields> = { [K in keyof F]: Of<F[K]> | null } & {}
 export interface RecordType<T> extends Field<T> {
   /** A new record; what is not given is null. */
   (values?: Partial<T>): T

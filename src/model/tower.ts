@@ -1,7 +1,7 @@
 import { Furniture } from './furniture'
-import { amenities, areaIds, areaNames, openingHours } from './listing'
+import { areaNames, interior, place, prices } from './listing'
 import { MotelRoom } from './motel_room'
-import { bool, date, full, int, list, type Of, orEmpty, readOnly, real, record, text } from './record'
+import { bool, date, full, int, list, type Of, orEmpty, readOnly, record, text } from './record'
 import { Service } from './service'
 
 export const Tower = record({
@@ -16,29 +16,10 @@ export const Tower = record({
   capacity: int,
   sex: int,
   area: int,
-  money: real,
-  deposit: real,
-  electricMoney: int,
-  waterMoney: int,
-  hasWifi: bool,
-  wifiMoney: int,
-  hasPark: bool,
-  parkMoney: int,
+  ...prices(int),
   ...areaNames,
-  ...areaIds,
-  addressDetail: text,
-  ...amenities,
-  ...openingHours,
-  hasFingerPrint: bool,
-  hasKitchenStuff: bool,
-  hasTable: bool,
-  hasDecorativeLights: bool,
-  hasPicture: bool,
-  hasTree: bool,
-  hasPillow: bool,
-  hasMattress: bool,
-  hasShoesRasks: bool,
-  hasCurtain: bool,
+  ...place,
+  ...interior,
   hasMirror: bool,
   hasCeilingFans: bool,
   images: full(list(text)),

@@ -13,9 +13,7 @@ export const MotelRented = record({
 })
 export interface MotelRented extends Of<typeof MotelRented> {}
 
-export const EWalletCollaborator = record({
-  accountBalance: real,
-})
+export const EWalletCollaborator = record({ accountBalance: real })
 export interface EWalletCollaborator extends Of<typeof EWalletCollaborator> {}
 
 export const User = record({

@@ -1,7 +1,7 @@
-import { amenities, areaIds, furnishings } from '~/model/listing'
+import { amenities, areaIds, moreAmenities } from '~/model/listing'
 import { bool, int, list, type Of, real, record, text } from '~/model/record'
 
-const flags = { ...amenities, ...furnishings }
+const flags = { ...amenities, ...moreAmenities }
 const fields = { listType: list(int), sortBy: text, descending: bool, moneyFrom: real, moneyTo: real, ...areaIds, ...flags }
 
 /** What the searches for rooms, for people who look for one, and for roommates filter by. */
