@@ -5,7 +5,10 @@ import { createRoot } from 'react-dom/client'
 import { Navigator, screen } from '~/components/navigator/navigator'
 import { NavigatorView } from '~/components/navigator/navigator_view'
 import { SplashScreen } from '~/screen/screens'
+import { startUp } from '~/start_up'
 
+SplashScreen.load() // meanwhile
+await startUp()
 Navigator.start()
 if (import.meta.env.DEV && new URLSearchParams(location.search).has('gallery'))
   Navigator.replaceAll(screen(() => import('./screen/gallery/gallery_screen')))

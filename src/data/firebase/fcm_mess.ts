@@ -1,0 +1,76 @@
+import { NotificationRepository } from '~/data/repository/notification_repository'
+import { NotificationUser } from '~/model/notification_user'
+import { type PushMessage, pushService } from '~/platform/push_messages'
+import { UserInfo } from '~/utils/user_info'
+import { FCMToken } from './fcm_token'
+
+const report = (error: unknown) => console.log('ERROR:', error)
+
+/** Pushed messages: who gets them, and who is told when one arrives or is tapped. */
+class FCMMessaging {
+  private readonly receivers: ((message: PushMessage) => void)[] = []
+  private readonly openers: ((notification: NotificationUser) => void)[] = []
+  private left: Promise<void> = Promise.resolve()
+
+  /** A message has arrived while the app is in front. */
+  onReceived(receive: (message: PushMessage) => void) {
+    this.receivers.push(receive)
+  }
+  /** A notification was tapped, the system's or the app's own. */
+  onOpened(open: (notification: NotificationUser) => void) {
+    this.openers.push(open)
+  }
+  open({ title, type, references_value: referencesValue, content }: PushMessage['data']) {
+    for (const open of this.openers) open(NotificationUser({ title, type, referencesValue, content }))
+  }
+
+  async handleFirebaseMess() {
+    const service = await pushService()
+    service.listen({
+      received: message => {
+        for (const receive of this.receivers) receive(message)
+      },
+      opened: data => this.open(data),
+    })
+    await this.register()
+  }
+
+  /**
+   * After every login: registers this phone for the user, and asks for notifications where that is still open. Gives no
+   * promise, so that no login waits for the service or for the answer.
+   */
+  initToken() {
+    this.register()
+      .then(async () => {
+        const isAllowed = await (await pushService()).askPermission()
+        if (isAllowed && !FCMToken.token) await this.register() // browsers give a token only then
+      })
+      .catch(report)
+  }
+
+  private async register() {
+    try {
+      await this.left // else the service may still give the token that it is about to drop
+      const token = await (await pushService()).getToken()
+      FCMToken.token = token
+      if (UserInfo.token) NotificationRepository.sendDeviceToken({ deviceToken: token ?? '' }).catch(report)
+    } catch (error) {
+      report(error)
+    }
+  }
+
+  /** Ends the pushes for a user on this phone; there is nothing to end without a token or a user. */
+  async deleteToken(userId: number | null | undefined) {
+    const { token } = FCMToken
+    if (token && userId != null) await NotificationRepository.deleteToken({ userId, deviceToken: token })
+  }
+  /** The same at logout, where nothing may fail or wait; the next login gets a new token. */
+  leave(userId: number | null | undefined) {
+    this.deleteToken(userId).catch(report)
+    FCMToken.token = null
+    this.left = pushService()
+      .then(service => service.deleteToken())
+      .catch(report)
+  }
+}
+export const FCMMess = new FCMMessaging()

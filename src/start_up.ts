@@ -1,0 +1,44 @@
+import { watchForCrashes } from '~/platform/crash_reports'
+import { UserInfo } from '~/utils/user_info'
+
+type Steps = Record<string, () => unknown>
+
+/** In this order, before the first screen. */
+const first: Steps = {
+  'crash watch': watchForCrashes,
+  'development flag': () => UserInfo.getInitIsRelease(),
+  'saved session': () => UserInfo.loadDataUserSaved(),
+}
+
+/** Once something is on the screen; none waits for another one. */
+const later: Steps = {
+  'back button': async () => (await import('~/platform/back_button')).followBackButton(),
+  'chat socket': async () => (await import('~/data/socket/socket_user')).SocketUser.connect(),
+  'push messages': async () => (await import('~/data/firebase/fcm_mess')).FCMMess.handleFirebaseMess(),
+  attribution: async () => (await import('~/platform/attribution')).startAttribution(),
+  analytics: async () => (await import('~/platform/analytics')).startAnalytics(),
+  'crash reports': async () => (await import('~/platform/crash_reports')).startCrashReports(),
+}
+
+/** A step that fails is logged; the app opens all the same. */
+async function run(name: string, step: () => unknown) {
+  try {
+    await step()
+  } catch (error) {
+    console.error(`Start-up, ${name}:`, error)
+  }
+}
+
+export async function startUp() {
+  for (const [name, step] of Object.entries(first)) await run(name, step)
+  // The feed may fail, or the app open elsewhere.
+  setTimeout(startServices, 8000)
+}
+
+let started = false
+/** The first feed calls this as soon as it shows. */
+export function startServices() {
+  if (started) return
+  started = true
+  for (const [name, step] of Object.entries(later)) run(name, step)
+}

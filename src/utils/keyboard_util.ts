@@ -1,0 +1,5 @@
+export const KeyboardUtil = {
+  hideKeyboard() {
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
+  },
+}
