@@ -2,16 +2,21 @@ import { amenities, areaIds, moreAmenities } from '~/model/listing'
 import { bool, int, list, type Of, real, record, text } from '~/model/record'
 
 const flags = { ...amenities, ...moreAmenities }
-const fields = { listType: list(int), sortBy: text, descending: bool, moneyFrom: real, moneyTo: real, ...areaIds, ...flags }
+const flagKeys = Object.keys(flags) as (keyof typeof flags)[]
 
 /** What the searches for rooms, for people who look for one, and for roommates filter by. */
-export const MotelPostReq = record(fields)
+export const MotelPostReq = record({
+  listType: list(int),
+  sortBy: text,
+  descending: bool,
+  moneyFrom: real,
+  moneyTo: real,
+  ...areaIds,
+  ...flags,
+})
 export interface MotelPostReq extends Of<typeof MotelPostReq> {}
 export { MotelPostReq as PostFindRoomFilter, MotelPostReq as PostRoommateFilter }
 
-export const filterKeys = Object.keys(fields) as (keyof MotelPostReq)[]
-
-const flagKeys = Object.keys(flags) as (keyof typeof flags)[]
 const withFraction = (amount: number | null) => (Number.isInteger(amount) ? amount!.toFixed(1) : amount)
 
 /** The filter as a search sends it: false means "no matter" for an amenity, and prices carry a fraction. */
