@@ -7,6 +7,7 @@ import { answer, main, second } from './engine/router'
 import { userOf } from './engine/session'
 import './domain/index'
 import { placeNames } from './domain/places'
+import { sitePage } from './domain/site'
 import { seed } from './seed/index'
 
 export { readCode } from './engine/codes'
@@ -31,6 +32,11 @@ export async function attachSandbox(app: Connect.Server | App, server: HttpServe
 
 async function serve(request: IncomingMessage, response: ServerResponse, url: URL) {
   if (url.pathname.startsWith('/sandbox/files/')) return serveFile(request, response, url)
+  if (url.pathname.startsWith('/sandbox/site/')) {
+    response.setHeader('Content-Type', 'text/html; charset=utf-8')
+    response.end(sitePage())
+    return
+  }
   if (url.pathname === '/sandbox/place_names') return send(request, response, placeNames(url.searchParams))
 
   const [, base = '', path = ''] = /^\/sandbox\/([\w-]+)\/api\/+(.*)$/.exec(url.pathname) ?? []

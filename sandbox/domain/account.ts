@@ -157,5 +157,3 @@ main.delete('device_token_user', everyone, ({ body }) => {
   const known = store.deviceTokens.first((row: Row) => row.device_token === body.device_token && row.user_id === body.user_id)
   if (known) store.deviceTokens.remove(known)
 })
-
-main.get('user/config_admins', everyone, () => store.configs.first(() => true) ?? null)

@@ -5,13 +5,13 @@ import { type Call, main, page } from '../engine/router'
 import { everyone, member } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { leadFrom, recordLead } from './leads'
-import { amenities, fold, listing, type Prices, searchPosts, withPlaceNames } from './listing'
+import { amenities, fold, type Prices, searchPosts, withPlaceNames } from './listing'
 import { person } from './people'
 
 const rooms = (post: Row) => (post.motel_ids ?? []).map((id: number) => store.motels.get(id)).filter(Boolean) as Row[]
 /** A building's post asks what its rooms cost. */
-const prices: Prices = post => (post.tower_id ? rooms(post) : [post]).map(({ money }) => [money, money])
-const cheapest = (post: Row) => Math.min(...prices(post).flat())
+export const postPrices: Prices = post => (post.tower_id ? rooms(post) : [post]).map(({ money }) => [money, money])
+const cheapest = (post: Row) => Math.min(...postPrices(post).flat())
 const isActive = (post: Row) => post.status === 2
 
 /** A room post as one reader sees it. */
@@ -47,7 +47,7 @@ main.get('user/community/mo_posts', everyone, call => {
   const posts = phone_number
     ? store.posts.all(post => isActive(post) && owner !== undefined && post.user_id === (owner as Row).id)
     : store.posts.all(isActive)
-  return page(call, searchPosts(query, posts, prices), shownTo(call))
+  return page(call, searchPosts(query, posts, postPrices), shownTo(call))
 })
 
 main.get('user/community/mo_posts/{id}', everyone, ({ id, user }) => {
@@ -176,10 +176,4 @@ main.post('user/community/report_post_violations', member, ({ user, body }) => {
     value: made.id,
   })
   return { ...made, user: person(user.id), mo_post: showPost(post, user) }
-})
-
-export const roomPost = fields({
-  ...listing,
-  text: `${listing.text} title link_video`,
-  int: `${listing.int} percent_commission percent_commission_collaborator`,
 })

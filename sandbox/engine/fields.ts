@@ -38,7 +38,8 @@ export function accept(body: Values, allowed: Fields, clearable: string[] = []):
     if (value === null && clearable.includes(key)) taken[key] = null
     if (value == null) continue
     if (!kinds[kind](value)) refuse(`Dữ liệu "${key}" không hợp lệ`)
-    taken[key] = value
+    // Amounts are whole dong.
+    taken[key] = kind === 'money' ? Math.round(value) : value
   }
   return taken
 }

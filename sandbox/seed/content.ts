@@ -39,4 +39,40 @@ export function seedContent() {
     const made = store.categories.add({ name, is_active: true })
     made.image = drawn('banner', 100 + made.id)
   }
+  for (const [title, posts] of help) {
+    const category = store.helpCategories.add({ title, description: null, is_show: true })
+    category.image_url = drawn('banner', 200 + category.id)
+    for (const [question, answer] of posts) {
+      const post = {
+        title: question,
+        summary: answer,
+        content: `<p>${answer}</p>`,
+        is_show: true,
+        count_view: 0,
+        image_url: category.image_url,
+      }
+      store.helpPosts.add({ ...post, category_help_post_id: category.id })
+    }
+  }
 }
+
+const help: [title: string, posts: [string, string][]][] = [
+  [
+    'Dành cho người thuê',
+    [
+      ['Làm sao để giữ chỗ một phòng?', 'Mở bài đăng, chọn "Giữ chỗ" và để lại số điện thoại. Chủ nhà sẽ gọi lại cho bạn.'],
+      ['Khi nào nên đặt cọc?', 'Chỉ đặt cọc sau khi đã xem phòng và đọc kỹ hợp đồng.'],
+      ['Báo sự cố trong phòng thế nào?', 'Vào "Cá nhân", chọn "Báo cáo sự cố", thêm ảnh và mô tả ngắn gọn.'],
+    ],
+  ],
+  [
+    'Dành cho chủ nhà',
+    [
+      [
+        'Bài đăng bao lâu thì được duyệt?',
+        'Thông thường trong ngày làm việc. Bài có ảnh rõ và địa chỉ đầy đủ được duyệt nhanh hơn.',
+      ],
+      ['Tạo hoá đơn hằng tháng', 'Vào "Quản lý hoá đơn", chọn phòng và nhập chỉ số điện nước mới.'],
+    ],
+  ],
+]

@@ -1,5 +1,6 @@
 import { seedCommunity } from './community'
 import { seedContent } from './content'
+import { seedLife } from './life'
 import { seedPeople } from './people'
 import { seedRooms } from './rooms'
 
@@ -11,4 +12,5 @@ export function seed() {
   seedRooms()
   seedCommunity()
   seedContent()
+  seedLife()
 }

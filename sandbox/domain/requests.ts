@@ -1,0 +1,140 @@
+import { refuse } from '../engine/refusal'
+import { type Access, type Api, type Call, main, page } from '../engine/router'
+import { admin, member, own } from '../engine/session'
+import { type Row, store, type Table, type Values } from '../engine/store'
+import { matcher } from './listing'
+import { person } from './people'
+import { showPost, showReservation } from './posts'
+
+/** What comes in for hosts and administrators: leads, reservations, quick requests and reports. */
+
+type Member = Call & { user: Row }
+const withUser = (row: Row): Values => ({ ...row, user: person(row.user_id) })
+
+const listed = (call: Call, rows: Row[]) => {
+  const { status, search } = call.query
+  const meets = matcher(search)
+  return rows.filter(
+    row => (status === undefined || row.status === Number(status)) && meets(row.name, row.phone_number, row.title, row.reason),
+  )
+}
+/** An open request is done once and stays so. */
+function finish(row: Row, body: Values, table: Table) {
+  if (body.status !== 2 || row.status !== 0) refuse('Yêu cầu đã được xử lý')
+  return table.set(row, { status: 2 })
+}
+
+main.get('user/manage/reservation_motel', member, call =>
+  page(
+    call,
+    listed(
+      call,
+      store.reservations.all(({ host_id }) => host_id === call.user.id),
+    ),
+    showReservation,
+  ),
+)
+main.put('user/manage/reservation_motel/{id}', member, ({ id, user, body }) => {
+  const row = store.reservations.find(id)
+  return showReservation(finish(own(row, user, row.host_id), body, store.reservations))
+})
+main.delete('user/manage/reservation_motel/{id}', member, ({ id, user }) => {
+  const row = store.reservations.find(id)
+  store.reservations.remove(own(row, user, row.host_id))
+})
+main.get('admin/reservation_motel', admin('manage_motel_consult'), call =>
+  page(
+    call,
+    listed(
+      call,
+      store.reservations.all(({ host_id }) => call.query.user_id === undefined || host_id === Number(call.query.user_id)),
+    ),
+    showReservation,
+  ),
+)
+
+/** A list that administrators work off: read, finish, delete. */
+function worklist(api: Api, path: string, table: Table, access: Access<Member>, show: (row: Row) => unknown) {
+  api.get(path, access, call => page(call, listed(call, table.all()), show))
+  api.get(`${path}/{id}`, access, ({ id }) => show(table.find(id)))
+  api.put(`${path}/{id}`, access, ({ id, body }) => show(finish(table.find(id), body, table)))
+  api.delete(`${path}/{id}`, access, ({ id }) => table.remove(table.find(id)))
+}
+worklist(main, 'admin/find_fast_motels', store.quickRequests, admin('manage_motel_consult'), withUser)
+worklist(main, 'admin/report_post_violations', store.violations, admin('manage_mo_post'), row => {
+  const post = store.posts.get(row.mo_post_id)
+  return { ...withUser(row), mo_post: post ? showPost(post, null) : null }
+})
+
+/** Posts of renters are approved or cancelled under a path of their own. */
+function moderation(path: string, table: Table) {
+  const access = admin('manage_mo_post')
+  main.get(path, access, call => page(call, listed(call, table.all()), withUser))
+  main.get(`${path}/{id}`, access, ({ id }) => withUser(table.find(id)))
+  main.put(`${path}/{id}/update_status`, access, ({ id, body }) => {
+    if (![0, 1, 2].includes(body.status)) refuse('Trạng thái không hợp lệ')
+    return withUser(table.set(table.find(id), { status: body.status }))
+  })
+  main.delete(`${path}/{id}`, access, ({ id }) => table.remove(table.find(id)))
+}
+moderation('admin/mo_post_find_motels', store.findRoomPosts)
+moderation('admin/mo_post_roommates', store.roommatePosts)
+
+const historyOf = (lead: Row) =>
+  store.leadHistory.all(row => row.user_guest_id === lead.user_guest_id && row.user_host_id === lead.user_host_id)
+const showLead = (lead: Row): Values => {
+  const guest = person(lead.user_guest_id)
+  const contracts = store.contracts.all(
+    contract =>
+      contract.host_id === lead.user_host_id &&
+      contract.list_renter.some((renter: Row) => renter.phone_number === guest?.phone_number),
+  )
+  const motel = store.motels.get(contracts.find(({ status }) => status === 2)?.motel_id)
+  return {
+    ...lead,
+    user_guest: guest,
+    history_user_potential: historyOf(lead),
+    list_post_favorite: store.favourites
+      .all(({ user_id }) => user_id === lead.user_guest_id)
+      .flatMap(saved => {
+        const post = store.posts.get(saved.mo_post_id)
+        return post && post.user_id === lead.user_host_id ? { ...saved, mo_post: showPost(post, null) } : []
+      }),
+    name_motel: motel?.motel_name ?? null,
+    name_tower: store.towers.get(motel?.tower_id)?.tower_name ?? null,
+  }
+}
+const ownLead = (id: number, user: Row) => {
+  const lead = store.leads.find(id)
+  return own(lead, user, lead.user_host_id)
+}
+const leadsOf = (user: Row) => store.leads.all(({ user_host_id }) => user.is_admin || user_host_id === user.id)
+main.get('user/manage/potential_user', member, call => {
+  const { status, search } = call.query
+  const meets = matcher(search)
+  const leads = leadsOf(call.user).filter(lead => {
+    const guest = store.users.get(lead.user_guest_id)
+    return (status === undefined || lead.status === Number(status)) && meets(guest?.name, guest?.phone_number, lead.title)
+  })
+  return page(
+    call,
+    leads.sort((one, other) => other.time_interact.localeCompare(one.time_interact)),
+    showLead,
+  )
+})
+main.get('user/manage/potential_user/{id}', member, ({ id, user }) => showLead(ownLead(id, user)))
+main.get('user/manage/history_potential_user', member, call => {
+  const guest = Number(call.query.user_guest_id)
+  return page(
+    call,
+    leadsOf(call.user)
+      .filter(({ user_guest_id }) => user_guest_id === guest)
+      .flatMap(historyOf),
+  )
+})
+main.put('user/manage/potential_user/{id}', member, ({ id, user, body }) => {
+  // "Đã từng thuê" comes with a contract.
+  if (body.status !== 4 && body.status !== 1) refuse('Trạng thái không hợp lệ')
+  return showLead(store.leads.set(ownLead(id, user), { status: body.status }))
+})
+main.delete('user/manage/potential_user/{id}', member, ({ id, user }) => store.leads.remove(ownLead(id, user)))

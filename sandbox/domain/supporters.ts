@@ -1,0 +1,113 @@
+import { accept, fields, need } from '../engine/fields'
+import { notify } from '../engine/live'
+import { refuse } from '../engine/refusal'
+import { main, page } from '../engine/router'
+import { member, own } from '../engine/session'
+import { type Row, store, type Values } from '../engine/store'
+import { person } from './people'
+import { contractOf, filterRooms, showRoom, showTower } from './rooms'
+
+/** People who look after rooms for a host. */
+
+const roomsOf = ({ motel_ids }: Row) => motel_ids.map((id: number) => store.motels.get(id)).filter(Boolean) as Row[]
+
+function show(supporter: Row): Values {
+  const { motel_ids, ...shown } = supporter
+  const rooms = roomsOf(supporter)
+  const towers = [...new Set(rooms.map(({ tower_id }) => tower_id))].flatMap(id => store.towers.get(id) ?? [])
+  const rented = rooms.filter(({ id }) => contractOf(id)).length
+  return {
+    ...shown,
+    user: person(supporter.supporter_id),
+    towers: towers.map(tower => {
+      const own = rooms.filter(({ tower_id }) => tower_id === tower.id)
+      const empty = own.filter(({ id }) => !contractOf(id)).length
+      return {
+        ...showTower(tower, null),
+        motel: own.map(room => showRoom(room, null)),
+        total_motel: own.length,
+        total_empty_motel: empty,
+      }
+    }),
+    total_tower_manage: towers.length,
+    total_motel_manage: rooms.length,
+    total_empty_motel: rooms.length - rented,
+    total_contract: rented,
+  }
+}
+const find = (id: number, user: Row) => {
+  const supporter = store.supporters.find(id)
+  return own(supporter, user, supporter.host_id)
+}
+
+main.get('user/manage/supporter_manage_towers', member, call =>
+  page(
+    call,
+    store.supporters.all(({ host_id }) => host_id === call.user.id),
+    show,
+  ),
+)
+main.get('user/manage/supporter_manage_towers/{id}', member, ({ id, user }) => show(find(id, user)))
+
+const allowed = fields({ text: 'name phone_number email' })
+function values(body: Values, user: Row, known?: Row) {
+  const given = accept(body, allowed)
+  const phone = given.phone_number ?? known?.phone_number
+  if (phone === user.phone_number) refuse('Không thể tự phân quyền cho chính mình')
+  const ids: number[] = (body.towers ?? []).flatMap((tower: Values) => (tower.motel ?? []).map((room: Values) => room.id))
+  for (const id of ids) {
+    if (store.motels.find(id).user_id !== user.id) refuse('Bạn không có quyền thực hiện thao tác này')
+    const other = store.supporters.first(row => row !== known && row.motel_ids.includes(id))
+    if (other) refuse(`Phòng ${store.motels.find(id).motel_name} đã có người quản lý`)
+  }
+  const supporter = store.users.first(({ phone_number }) => phone_number === phone)
+  return { ...given, supporter_id: supporter?.id ?? null, ...(body.towers && { motel_ids: ids }) }
+}
+const tell = (supporter: Row, host: Row) => {
+  const user = store.users.get(supporter.supporter_id)
+  if (user)
+    notify(user, {
+      type: 'ADD_ROLE_MANAGE_TOWER',
+      title: 'Bạn được phân quyền quản lý toà nhà',
+      content: `Bởi ${host.name}`,
+      value: supporter.id,
+    })
+}
+main.post('user/manage/supporter_manage_towers', member, ({ user, body }) => {
+  const given: Values = values(body, user)
+  need(given, { name: 'Chưa nhập tên', phone_number: 'Chưa nhập số điện thoại' })
+  const made = store.supporters.add({ motel_ids: [], ...given, host_id: user.id })
+  tell(made, user)
+  return show(made)
+})
+main.put('user/manage/supporter_manage_towers/{id}', member, ({ id, user, body }) => {
+  const known = find(id, user)
+  const before = known.supporter_id
+  store.supporters.set(known, values(body, user, known))
+  if (known.supporter_id !== before) tell(known, user)
+  return show(known)
+})
+main.delete('user/manage/supporter_manage_towers', member, ({ user, body }) => {
+  const rows = [body.support_manage_tower_ids ?? []].flat().map(id => find(id, user))
+  for (const row of rows) store.supporters.remove(row)
+})
+main.delete('user/manage/supporter_manage_towers/delete_towers', member, ({ user, body }) => {
+  const supporter = find(body.supporter_manage_tower_id, user)
+  const towers = [body.tower_ids ?? []].flat()
+  const left = roomsOf(supporter).filter(({ tower_id }) => !towers.includes(tower_id))
+  store.supporters.set(supporter, { motel_ids: left.map(({ id }) => id) })
+})
+
+/** The rooms to choose from: those without a manager, those of one, or, while one is edited, both. */
+main.get('user/manage/supporter_manage_motels', member, call => {
+  const { is_have_supporter, manage_supporter_id, floor_from, floor_to, limit } = call.query
+  const managerOf = (room: Row) => store.supporters.first(({ motel_ids }) => motel_ids.includes(room.id))?.id
+  const rooms = store.motels.all(room => {
+    const manager = managerOf(room)
+    const isTheirs = manager !== undefined && (manage_supporter_id === undefined || manager === Number(manage_supporter_id))
+    const fits = is_have_supporter === 'true' ? isTheirs : manager === undefined || (is_have_supporter === undefined && isTheirs)
+    const floor = room.number_floor ?? 1
+    return room.user_id === call.user.id && fits && floor >= Number(floor_from ?? 0) && floor <= Number(floor_to ?? 999)
+  })
+  return page(call, filterRooms(call, rooms), room => showRoom(room, call.user), Math.min(Number(limit) || 20, 500))
+})
