@@ -15,6 +15,7 @@ function printWrapped(text: string) {
 }
 
 export interface LoggedRequest {
+  id: number
   verb: string
   link: string
   header: string
@@ -26,12 +27,14 @@ export interface LoggedRequest {
   error?: string
 }
 const KEPT = 200
+let count = 0
 /** The requests of this run, newest first; filled in development mode only. */
 export const NetworkLog = observable.array<LoggedRequest>()
 
 /** Tells the console, and in development the app's own log, about one request. */
 export function logRequest(verb: string, link: string, headers: Record<string, string>, body?: Record<string, unknown>) {
   const entry: LoggedRequest = observable({
+    id: count++,
     verb,
     link,
     header: shown(headers),
