@@ -1,6 +1,7 @@
 import { dialog, screen, sheet } from '~/components/navigator/navigator'
 
 export const SplashScreen = screen(() => import('./splash/splash_screen'))
+export const NoConnectionDialog = dialog(() => import('./data_app_controller/no_connection_dialog'))
 
 // Choices that any screen may ask for
 export const DateDialog = dialog(() => import('~/components/form/date_dialog'))
