@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx'
 import { isDevelopment } from './development'
 
-const credential = /^(token|refresh_token|otp|otp_code|cmnd_.*)$/
+const credential = /^(token|refresh_token|otp|otp_code|password|cmnd_.*)$/
 
 /** What may be read by others: credentials are starred out, files give their names. */
 const shown = (value: unknown) =>

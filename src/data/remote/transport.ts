@@ -33,7 +33,7 @@ async function exchange({ verb, url, headers, body }: Outgoing): Promise<Incomin
   const wait = stopwatch(failure => controller.abort(failure))
   try {
     wait.restart(SILENT)
-    const response = await fetch(url, { method: verb, headers, body, signal: controller.signal })
+    const response = await fetch(url, { method: verb, headers, body, cache: 'no-store', signal: controller.signal })
     const reader = response.body?.getReader()
     const decoder = new TextDecoder()
     let text = ''
