@@ -1,4 +1,6 @@
 import { dialog, screen, sheet } from '~/components/navigator/navigator'
+import type { User } from '~/model/user'
+import { coming } from './coming/coming'
 
 export const SplashScreen = screen(() => import('./splash/splash_screen'))
 export const NoConnectionDialog = dialog(() => import('./data_app_controller/no_connection_dialog'))
@@ -25,3 +27,86 @@ export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_
 
 // Help in development mode
 export const NetworkLogScreen = screen(() => import('./network_log/network_log_screen'))
+
+// Being built: whoever opens one finds here what it takes
+export const HomeScreen = coming('Trang chủ')
+export const ProfileScreen = coming('Cá nhân')
+export const ChooseTypeUserScreen = coming('Bạn là ?')
+export const UpdatePhoneScreen = coming('Cập nhật thông tin')
+export const RoomInformationScreen = coming<{ id: number; hideBottomBar?: boolean }>('Chi tiết phòng')
+export const PostFindRoomScreen = coming<{ id: number }>('Bài đăng tìm phòng')
+export const PostRoommateScreen = coming<{ id: number }>('Bài đăng tìm người ở ghép')
+
+// Named by menus and notifications, and still to be built. Whoever builds one moves its line to its own area.
+export const EditProfileUser = coming<{ profileUser: User; isKyc?: boolean }>('Chỉnh sửa thông tin')
+export const HelpScreen = coming('Trung tâm trợ giúp')
+export const FavouriteScreen = coming('Bài đăng yêu thích')
+export const CustomerPostScreen = coming('Quản lý bài đăng')
+
+export const ChatDetailScreen = coming<{ user: User }>('Tin nhắn')
+export const ChooseHostScreen = coming('Quản lý tin nhắn')
+export const AdminNotificationScreen = coming('Quản lý thông báo')
+export const AdminContactScreen = coming('Cài đặt liên hệ')
+
+export const MotelRoomManageScreen = coming('Quản lý phòng trọ')
+export const ListMotelRoomScreen = coming<{ isNext?: boolean }>('Phòng trọ')
+export const ListPostManagementScreen = coming<{ initTab?: number; isNext?: boolean }>('Quản lý bài đăng')
+export const ServiceScreen = coming('Quản lý dịch vụ chung')
+export const TowerScreen = coming<{ isAdmin?: boolean; isNext?: boolean }>('Toà nhà')
+export const TowerManagerScreen = coming('Phân quyền quản lý')
+
+export const RenterScreen = coming<{ isNext?: boolean }>('Quản lý người thuê')
+export const PotentialUserScreen = coming('Khách hàng tiềm năng')
+export const ContractScreen = coming<{ isNext?: boolean; initTab?: number }>('Quản lý hợp đồng')
+export const AddContractScreen = coming<{ contractId?: number }>('Hợp đồng')
+export const ReservationMotelHostScreen = coming('Giữ chỗ')
+export const ProblemOwnerScreen = coming('Báo cáo sự cố')
+export const AddProblemOwnerScreen = coming<{ id: number }>('Chi tiết sự cố')
+export const CommissionManageScreen = coming('Quản lý hoa hồng')
+export const CommissionDetailManageScreen = coming<{ id: number }>('Chi tiết hoa hồng')
+export const ReportScreenManage = coming('Báo cáo thống kê')
+
+export const BillScreen = coming<{ isNext?: boolean }>('Hóa đơn')
+export const BillDetails = coming<{ id: number }>('Chi tiết hóa đơn')
+export const UserBillScreen = coming('Hóa đơn')
+export const UserBillDetailsScreen = coming<{ id: number }>('Chi tiết hóa đơn')
+export const ContractUserScreen = coming('Hợp đồng')
+export const UpdateContractScreen = coming<{ id: number }>('Hợp đồng')
+export const ProblemScreen = coming('Báo cáo sự cố')
+export const AddProblemScreen = coming<{ problemId?: number }>('Báo cáo sự cố')
+
+export const DepositWithdrawPage = coming('Ví của tôi')
+export const WalletHistoryScreen = coming('Ví cộng tác viên')
+export const WalletAdminManagerReviewHistory = coming<{ initialIndex?: number }>('Quản lý ví')
+export const WithdrawalDetailsScreen = coming<{ id: number }>('Yêu cầu rút tiền')
+export const CommissionDetailAdminScreen = coming<{ id: number }>('Thanh toán hoa hồng')
+export const CommissionPaymentDetailScreen = coming<{ id: number }>('Thanh toán cộng tác viên')
+
+export const ProductUserScreen = coming<{ id: number }>('Dịch vụ')
+export const CartScreen = coming('Giỏ hàng')
+export const OrdersScreen = coming('Quản lý đơn hàng dịch vụ')
+export const OrderHistoryDetailScreen = coming<{ orderCode: string }>('Chi tiết đơn hàng')
+export const ServicesSellScreen = coming('Quản lý dịch vụ')
+export const OrdersAdminScreen = coming('Quản lý đơn hàng dịch vụ')
+export const OrderAdminHistoryDetailScreen = coming<{ id: number }>('Chi tiết đơn hàng')
+
+export const PostAdminScreen = coming('Quản lý bài đăng')
+export const PostDetailsScreen = coming<{ id: number }>('Chi tiết bài đăng')
+export const FindRoomPostDetailAdminScreen = coming<{ id: number }>('Bài đăng tìm phòng')
+export const PostRoommateAdminDetailScreen = coming<{ id: number }>('Bài đăng tìm người ở ghép')
+export const ReportPostViolationScreen = coming('Báo cáo vi phạm')
+export const FindFastMotelScreen = coming('Liên hệ tư vấn phòng')
+export const FindFastMotelDetailScreen = coming<{ id: number }>('Liên hệ tư vấn phòng')
+
+export const UserManageSceen = coming('Quản lý người dùng')
+export const UsersKycScreen = coming('Xác thực tài khoản')
+export const RenterManageAdminScreen = coming('Quản lý người thuê')
+export const ReferralManageScreen = coming('Cộng tác viên')
+export const AdminMotelScreen = coming('Quản lý phòng trọ')
+export const ContractAdminScreen = coming<{ initTab?: number }>('Quản lý hợp đồng')
+export const BillAdminScreen = coming('Quản lý hoá đơn')
+export const ProblemAdminScreen = coming('Quản lý sự cố')
+export const DecentralizationScreen = coming('Quản lý phân quyền admin')
+export const ReportTotal = coming('Báo cáo thống kê')
+export const UIManage = coming('Cài đặt giao diện')
+export const SupportScreen = coming('Cài đặt Trung tâm Trợ giúp/Hỗ trợ')

@@ -1,14 +1,19 @@
 import type { ReactNode } from 'react'
 import { MdArrowBackIosNew } from 'react-icons/md'
+import { Navigator } from '~/components/navigator/navigator'
 import { useRoute } from '~/components/navigator/navigator_view'
 import styles from './lumo_appbar.module.css'
 
-/** `actions` are the buttons at its end, best as `AppBarButton`s. */
+/** `actions` are the buttons at its end, best as `AppBarButton`s. On the first page there is no way back. */
 export function LumoAppBar(props: { titleText?: string; titleChild?: ReactNode; actions?: ReactNode }) {
   const route = useRoute()
   return (
     <header className={styles.bar}>
-      <AppBarButton label="Quay lại" icon={<MdArrowBackIosNew />} onPressed={() => route.back()} />
+      {Navigator.isFirst(route) ? (
+        <span />
+      ) : (
+        <AppBarButton label="Quay lại" icon={<MdArrowBackIosNew />} onPressed={() => route.back()} />
+      )}
       <h1 className={styles.title}>{props.titleText ?? props.titleChild}</h1>
       <div className={styles.actions}>{props.actions}</div>
     </header>

@@ -78,6 +78,10 @@ class NavigatorStore {
   get top() {
     return this.stack.at(-1)
   }
+  /** There is nowhere to go back to. */
+  isFirst(route: Route) {
+    return this.stack[0] === route
+  }
   private pagesAbove(key: number) {
     return this.stack.filter(route => route.kind === 'page' && route.key > key)
   }
