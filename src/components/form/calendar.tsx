@@ -1,0 +1,25 @@
+import { DayPicker, type PropsRange, type PropsSingle } from 'react-day-picker'
+import { vi } from 'react-day-picker/locale/vi'
+import 'react-day-picker/style.css'
+import styles from './calendar.module.css'
+
+type CalendarProps = (PropsRange | PropsSingle) & {
+  /** The bounds; it opens inside them, whatever the value is. */
+  first?: Date
+  last?: Date
+  value?: Date
+}
+
+export const Calendar = ({ first = new Date(1900, 0, 1), last = new Date(2100, 11, 31), value, ...props }: CalendarProps) => (
+  <DayPicker
+    {...props}
+    className={styles.calendar}
+    locale={vi}
+    captionLayout="dropdown"
+    navLayout="around"
+    startMonth={first}
+    endMonth={last}
+    disabled={{ before: first, after: last }}
+    defaultMonth={new Date(Math.min(Math.max(+(value ?? new Date()), +first), +last))}
+  />
+)

@@ -1,0 +1,71 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import type { DateRange } from '~/components/form/date_range_dialog'
+import type { Tone } from '~/components/scaffold/chip'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { PagedList, type PageReply } from './paged_list'
+
+export interface StatusTab<C> {
+  label: string
+  tone?: Tone
+  /** What its rows are asked for with. */
+  send: Partial<C>
+  /** Stands above the rows, before their total. */
+  count?: string
+}
+/** What a status-tab list asks for. */
+export interface StatusRequest<T, C> {
+  load: (call: C) => Promise<PageReply<T>>
+  /** Sent with every page, beside what the tab, the search box and the date range add. */
+  query?: Partial<C>
+  tabs?: StatusTab<C>[]
+}
+
+/** The rows and the filters of one status-tab list. */
+export class StatusList<T> {
+  readonly list: PagedList<T>
+  search?: string // absent until someone types, then sent even when empty
+  range?: DateRange
+  private typing?: ReturnType<typeof setTimeout>
+
+  /** `request` is read anew for each page. */
+  constructor(
+    private readonly request: () => StatusRequest<T, any>,
+    public tab = 0,
+  ) {
+    makeAutoObservable<this, 'request' | 'typing'>(this, { list: false, range: observableRef, request: false, typing: false })
+    const isCounted = !!request().tabs?.some(tab => tab.count !== undefined)
+    this.list = new PagedList(page => this.load(page), isCounted)
+    this.list.refresh()
+  }
+
+  chooseTab(tab: number) {
+    this.tab = tab
+    return this.list.restart()
+  }
+  chooseRange(range: DateRange) {
+    this.range = range
+    return this.list.restart()
+  }
+  searchFor(text: string) {
+    clearTimeout(this.typing)
+    this.search = text
+    return this.list.restart()
+  }
+  /** Asks when the typing pauses. */
+  typed(text: string, pause = 300) {
+    clearTimeout(this.typing)
+    this.typing = setTimeout(() => this.searchFor(text), pause)
+  }
+
+  private load(page: number) {
+    const { load, query, tabs } = this.request()
+    return load({
+      ...query,
+      ...tabs?.[this.tab]?.send,
+      page,
+      search: this.search,
+      dateFrom: this.range && LumoDateUtils.getYYMMDD(this.range.from),
+      dateTo: this.range && LumoDateUtils.getYYMMDD(this.range.to),
+    })
+  }
+}

@@ -1,0 +1,118 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { MdAdd, MdCalendarMonth } from 'react-icons/md'
+import { AppBarButton } from '~/components/appbar/lumo_appbar'
+import { Navigator } from '~/components/navigator/navigator'
+import { FloatingButton, Scaffold } from '~/components/scaffold/scaffold'
+import { Card } from '~/components/scaffold/section'
+import { LumoTextFieldSearch } from '~/components/text_field/lumo_text_field_search'
+import { DateRangeDialog } from '~/screen/screens'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import type { Shape } from './list_skeleton'
+import { PagedListView } from './paged_list_view'
+import { StatusList, type StatusRequest } from './status_list'
+import styles from './status_tab_list.module.css'
+import { TabBar } from './tab_bar'
+
+interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
+  title: ReactNode
+  /** The tab that is open at first. */
+  initTab?: number
+  /** The hint of the search box. */
+  search?: string
+  /** Lets the user narrow the list to some days: by an icon in the app bar, or by a row that bears this text. */
+  range?: boolean | string
+  actions?: ReactNode
+  shape?: Shape
+  empty?: ReactNode
+  /** What stands in the card of a row; for `tiles` and `lines` the whole row. */
+  card: (item: T, list: StatusList<T>) => ReactNode
+  /** What a tap on a card does. Where it gives back an opened screen's promise, page 1 reloads when that closes. */
+  open?: (item: T, list: StatusList<T>) => Promise<unknown> | void
+  /** What the "+" opens; page 1 reloads when that closes. */
+  add?: (list: StatusList<T>) => Promise<unknown>
+  canAdd?: (list: StatusList<T>) => boolean
+  /** Opens what the "+" opens at once, over the list. */
+  isNext?: boolean
+  bottom?: ReactNode
+}
+
+/** A list screen: one declaration says what it asks for, what its rows look like, and what opens from it. */
+export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) => {
+  const { title, tabs, search, range, shape = 'cards', open, add, canAdd } = props
+  const latest = useRef(props)
+  latest.current = props
+  const [list] = useState(() => new StatusList<T>(() => latest.current, props.initTab))
+  const openNew = () => list.list.refreshAfter(latest.current.add!(list))
+  // Later than the first frame, and once: effects run again each time the page is uncovered.
+  useState(() => props.isNext && setTimeout(openNew))
+
+  const query = JSON.stringify(props.query)
+  const asked = useRef(query)
+  useEffect(() => {
+    if (asked.current === query) return // the page is uncovered again
+    asked.current = query
+    list.list.restart()
+  }, [query, list])
+
+  const chooseRange = async () => {
+    const chosen = await Navigator.push(DateRangeDialog, { range: list.range })
+    if (chosen) list.chooseRange(chosen)
+  }
+  const row = (item: T) => {
+    const content = props.card(item, list)
+    if (shape === 'tiles' || shape === 'lines') return content
+    const tap = () => {
+      const left = open!(item, list)
+      if (left) list.list.refreshAfter(left)
+    }
+    return <Card onPressed={open && tap}>{content}</Card>
+  }
+
+  return (
+    <Scaffold
+      title={title}
+      actions={
+        <>
+          {range === true && <AppBarButton label="Chọn khoảng thời gian" icon={<MdCalendarMonth />} onPressed={chooseRange} />}
+          {props.actions}
+        </>
+      }
+      top={
+        <>
+          {tabs && <TabBar tabs={tabs} at={list.tab} onTap={at => list.chooseTab(at)} />}
+          {search !== undefined && (
+            <div className={styles.search}>
+              <LumoTextFieldSearch hintText={search} onChanged={text => list.typed(text)} onClose={() => list.searchFor('')} />
+            </div>
+          )}
+          {(typeof range === 'string' || list.range) && (
+            <button type="button" className={styles.range} onClick={chooseRange}>
+              <MdCalendarMonth />
+              {list.range
+                ? `Từ: ${LumoDateUtils.getDDMMYY4(list.range.from)} đến ${LumoDateUtils.getDDMMYY4(list.range.to)}`
+                : range}
+            </button>
+          )}
+        </>
+      }
+      floating={add && (canAdd?.(list) ?? true) && <FloatingButton label="Thêm" icon={<MdAdd />} onPressed={openNew} />}
+      bottom={props.bottom}
+    >
+      <PagedListView
+        list={list.list}
+        shape={shape}
+        empty={props.empty}
+        header={tabs?.[list.tab]?.count !== undefined && <Total label={tabs[list.tab]!.count!} list={list} />}
+        row={row}
+      />
+    </Scaffold>
+  )
+}) as <T, C>(props: StatusTabListProps<T, C>) => ReactNode
+
+const Total = observer(({ label, list }: { label: string; list: StatusList<any> }) => (
+  <p className={styles.total}>
+    <b>{label}</b>
+    {list.list.total}
+  </p>
+))
