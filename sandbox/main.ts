@@ -57,5 +57,6 @@ function send(request: IncomingMessage, response: ServerResponse, reply: unknown
   const origin = `${isSecure ? 'https' : 'http'}://${request.headers.host ?? request.headers[':authority']}`
   response.setHeader('Content-Type', 'application/json; charset=utf-8')
   response.setHeader('Cache-Control', 'no-store')
-  response.end(JSON.stringify(reply).replaceAll('"/sandbox/files/', `"${origin}/sandbox/files/`))
+  // Pictures are stored without the host, which is another one for a phone.
+  response.end(JSON.stringify(reply).replace(/"(?=\/(sandbox\/files|assets)\/)/g, `"${origin}`))
 }

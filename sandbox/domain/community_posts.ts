@@ -107,7 +107,7 @@ main.post('user/community/report_post_find_motel_violations', member, ({ user, b
     ? store.roommatePosts.find(body.mo_post_roommate_id)
     : store.findRoomPosts.find(body.mo_post_find_motel_id ?? refuse('Bài đăng không tồn tại hoặc đã bị xoá'))
   const values = accept(body, report)
-  need(values, { reason: 'Chưa chọn lý do' })
+  need(values, { reason: 'Chưa nhập lý do' })
   const key = isRoommate ? 'mo_post_roommate_id' : 'mo_post_find_motel_id'
   const made = store.postViolations.add({ ...values, [key]: post.id, user_id: user.id, status: 0 })
   notify(admins(), {

@@ -18,14 +18,16 @@ interface Edited {
   allowed: Fields
   needed: Record<string, string>
   show?: (row: Row) => unknown
+  /** What the reply to a new one holds, where that is not the record. */
+  added?: () => unknown
 }
-function editing({ table, path, right, allowed, needed, show = row => row }: Edited) {
+function editing({ table, path, right, allowed, needed, show = row => row, added }: Edited) {
   const values = (body: Values) => withPlaceNames(accept(body, allowed))
   main.post(path, admin(right), ({ body }) => {
     const made = values(body)
     need(made, needed)
     const row = table.add(made)
-    return path === 'admin/banners' ? inOrder(table) : show(row)
+    return added ? added() : show(row)
   })
   main.put(`${path}/{id}`, admin(right), ({ id, body }) => show(table.set(table.find(id), values(body))))
   return (ids: unknown) => {
@@ -42,6 +44,7 @@ const removeBanners = editing({
   right: 'setting_banner',
   allowed: fields({ text: 'image_url title action_link' }),
   needed: { image_url: 'Chưa có ảnh' },
+  added: () => inOrder(store.banners),
 })
 main.get('admin/banners', admin('setting_banner'), () => inOrder(store.banners))
 main.get('admin/banners/{id}', admin('setting_banner'), ({ id }) => store.banners.find(id))

@@ -167,7 +167,7 @@ const report = fields({ text: 'reason description' })
 main.post('user/community/report_post_violations', member, ({ user, body }) => {
   const post = visible(store.posts.find(body.mo_post_id), user)
   const values = accept(body, report)
-  need(values, { reason: 'Chưa chọn lý do' })
+  need(values, { reason: 'Chưa nhập lý do' })
   const made = store.violations.add({ ...values, mo_post_id: post.id, user_id: user.id, status: 0 })
   notify(admins(), {
     type: 'NEW_REPORT_VIOLATION',

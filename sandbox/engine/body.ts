@@ -25,8 +25,7 @@ export async function readBody(request: IncomingMessage): Promise<Values> {
   if (size > JSON_LIMIT) refuse('Dữ liệu gửi lên quá lớn')
   const text = Buffer.concat(chunks).toString()
   if (!text) return {}
-  // Addresses of own files are stored without the host, which differs between the computer and a phone.
-  const body = parse(text.replace(/"https?:\/\/[^"/]+(?=\/sandbox\/files\/)/g, '"'))
+  const body = parse(text.replace(/"https?:\/\/[^"/]+(?=\/(sandbox\/files|assets)\/)/g, '"'))
   return typeof body === 'object' && body !== null && !Array.isArray(body) ? body : refuse('Dữ liệu gửi lên không hợp lệ')
 }
 

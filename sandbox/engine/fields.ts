@@ -47,6 +47,6 @@ export function accept(body: Values, allowed: Fields, clearable: string[] = []):
 export function need(values: Values, texts: Record<string, string>) {
   for (const [key, text] of Object.entries(texts)) {
     const value = values[key]
-    if (value == null || (typeof value === 'string' && !value.trim())) refuse(text)
+    if (value == null || value === '') refuse(text)
   }
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import sharp from 'sharp'
-import * as pictures from '../pictures/room_picture'
+import { avatarPicture, bannerPicture, districtPicture, type RoomKind, roomPicture } from '../pictures/room_picture'
 import { SentFile } from './body'
 import { refuse } from './refusal'
 
@@ -45,25 +45,25 @@ export function keepFile(file: unknown, kind: 'image' | 'video') {
   return path
 }
 
-type Drawing = 'room' | 'avatar' | 'banner' | 'district'
-const placeholder = () =>
-  '<svg xmlns="http://www.w3.org/2000/svg" width="800" height="600"><rect width="800" height="600" fill="#ffe0b2"/></svg>'
-const drawings = pictures as unknown as Record<string, ((seed: number, kind: string) => string) | undefined>
+const drawings = {
+  room: roomPicture,
+  avatar: avatarPicture,
+  banner: bannerPicture,
+  district: districtPicture,
+}
+type Drawing = keyof typeof drawings
 export const drawn = (what: Drawing, seed: number, kind = 'any') => `${FOLDER}drawn/${what}/${kind}/${seed}.jpg`
 
 const made = new Map<string, Promise<Buffer>>()
 /** Pictures of the demo data are drawn when they are first asked for. */
 function draw(path: string, width: number) {
   const [, what = '', kind = '', seed] = /^\/sandbox\/files\/drawn\/(\w+)\/([\w-]+)\/(\d+)\.jpg$/.exec(path) ?? []
-  if (!seed) return null
-  const picture = drawings[`${what}Picture`] ?? placeholder
+  if (!Object.hasOwn(drawings, what)) return null
+  const picture = drawings[what as Drawing](Number(seed), kind as RoomKind)
   const key = `${path} ${width}`
   let bytes = made.get(key)
   if (!bytes) {
-    bytes = sharp(Buffer.from(picture(Number(seed), kind)), { density: 96 })
-      .resize({ width })
-      .jpeg({ quality: 80, mozjpeg: true })
-      .toBuffer()
+    bytes = sharp(Buffer.from(picture), { density: 96 }).resize({ width }).jpeg({ quality: 80, mozjpeg: true }).toBuffer()
     made.set(key, bytes)
   }
   return bytes

@@ -1,6 +1,7 @@
 import { store, type Values } from '../engine/store'
+import { anyCity, placeIn } from './places'
 import { ago, between, chance, one } from './random'
-import { anyCity, pictures, placeIn } from './rooms'
+import { pictures } from './rooms'
 
 const wishes = [
   [

@@ -35,9 +35,13 @@ export function seedContent() {
     bank_name: 'VCB',
   })
   store.configs.add({ current_version: '1.0.0', intro_app: null, type: 0 })
-  for (const name of ['Chuyển nhà', 'Dọn dẹp', 'Sửa điện nước', 'Nội thất']) {
-    const made = store.categories.add({ name, is_active: true })
-    made.image = drawn('banner', 100 + made.id)
+  for (const [name, icon] of [
+    ['Chuyển nhà', 'gui-xe'],
+    ['Dọn dẹp', 've-sinh'],
+    ['Sửa điện nước', 'dien'],
+    ['Nội thất', 'sofa'],
+  ]) {
+    store.categories.add({ name, image: `/assets/icon_images/${icon}.png`, is_active: true })
   }
   for (const [title, posts] of help) {
     const category = store.helpCategories.add({ title, description: null, is_show: true })

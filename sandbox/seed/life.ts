@@ -2,6 +2,7 @@ import { send } from '../domain/chat'
 import { leadFrom, recordLead } from '../domain/leads'
 import { districts } from '../domain/places'
 import { type Row, store } from '../engine/store'
+import { charges } from './offers'
 import { user } from './people'
 import { ago, between, day, one, some } from './random'
 
@@ -27,25 +28,8 @@ export function seedLife() {
     motel_ids: looked.slice(0, 4).map(({ id }) => id),
   })
 
-  for (const [service_name, service_icon, type_unit, service_charge] of [
-    ['Điện', 'dien', 0, 3800],
-    ['Nước', 'nuoc', 0, 28_000],
-    ['Internet', 'icon-mang', 2, 100_000],
-    ['Gửi xe', 'gui-xe', 1, 100_000],
-    ['Vệ sinh', 've-sinh', 1, 30_000],
-  ] as const) {
-    for (const { id } of [host, other]) {
-      store.services.add({
-        user_id: id,
-        service_name,
-        service_icon: `assets/icon_images/${service_icon}.png`,
-        service_unit: '',
-        type_unit,
-        service_charge,
-        images: [],
-      })
-    }
-  }
+  const prices = { electric_money: 3800, water_money: 28_000, wifi_money: 100_000, park_money: 100_000 }
+  for (const { id } of [host, other]) for (const charge of charges(prices)) store.services.add({ ...charge, user_id: id })
 
   for (const post of some(
     activePosts.filter(({ province }) => province === 1),

@@ -1,189 +1,11 @@
-import { withPlaceNames } from '../domain/listing'
-import { wards } from '../domain/places'
 import { drawn } from '../engine/files'
 import { type Row, store, type Values } from '../engine/store'
-import { districtCentres } from './addresses'
+import { anyKind, charges, describe, features, furniture, type Kind, mini, plain, promised, rare, title } from './offers'
 import { user } from './people'
-import { ago, between, chance, one, some } from './random'
+import { type City, cantho, danang, hanoi, type Place, placeIn, saigon } from './places'
+import { ago, between, chance, one, random, some } from './random'
 
-/** Where hosts have their houses: the districts of a city, and how dear it is. */
-const cities = [
-  { districts: districtCentres.slice(0, 9), dearness: 1 },
-  { districts: districtCentres.slice(9, 17), dearness: 1.1 },
-  { districts: districtCentres.slice(17, 20), dearness: 0.75 },
-  { districts: districtCentres.slice(20), dearness: 0.6 },
-]
-const [hanoi, saigon, danang, cantho] = cities as [City, City, City, City]
-type City = (typeof cities)[number]
-
-interface Kind {
-  type: number
-  /** In thousands of dong a month. */
-  money: [number, number]
-  area: [number, number]
-  capacity: [number, number]
-  /** How much of the amenities it has. */
-  comfort: number
-  names: string[]
-  pictures: string[]
-}
-const kinds: Kind[] = [
-  {
-    type: 0,
-    money: [1800, 3600],
-    area: [14, 25],
-    capacity: [1, 3],
-    comfort: 0.35,
-    names: [
-      'Phòng trọ khép kín {area}m² {street}',
-      'Phòng trọ sạch sẽ gần {near}',
-      'Trọ giờ giấc tự do ngõ {lane} {street}',
-      'Phòng trọ thoáng mát, an ninh, gần {near}',
-      'Trọ sinh viên giá tốt gần {near}',
-    ],
-    pictures: ['bed', 'desk', 'window', 'street'],
-  },
-  {
-    type: 4,
-    money: [3200, 6200],
-    area: [22, 38],
-    capacity: [2, 4],
-    comfort: 0.75,
-    names: [
-      'Chung cư mini full đồ {street}',
-      'Chung cư mini có thang máy gần {near}',
-      'Studio {area}m² ban công thoáng {street}',
-      'Phòng full nội thất gần {near}',
-      'CCMN mới xây ngõ {lane} {street}',
-    ],
-    pictures: ['bed', 'kitchen', 'desk', 'window', 'street'],
-  },
-  {
-    type: 3,
-    money: [6500, 13500],
-    area: [45, 80],
-    capacity: [3, 5],
-    comfort: 0.85,
-    names: [
-      'Căn hộ 2 phòng ngủ {area}m² {street}',
-      'Căn hộ chung cư view đẹp gần {near}',
-      'Chung cư {area}m² đủ đồ, dọn vào ở ngay',
-    ],
-    pictures: ['bed', 'kitchen', 'window', 'desk', 'street'],
-  },
-  {
-    type: 1,
-    money: [7500, 17000],
-    area: [50, 120],
-    capacity: [4, 8],
-    comfort: 0.5,
-    names: [
-      'Nhà nguyên căn {floors} tầng ngõ {lane} {street}',
-      'Nhà riêng {area}m² gần {near}',
-      'Cho thuê nhà nguyên căn {street}',
-    ],
-    pictures: ['street', 'kitchen', 'bed', 'window'],
-  },
-  {
-    type: 2,
-    money: [2600, 5200],
-    area: [18, 32],
-    capacity: [1, 3],
-    comfort: 0.8,
-    names: ['Homestay xinh gần {near}', 'Homestay {area}m² ban công nhiều nắng', 'Phòng homestay dài hạn {street}'],
-    pictures: ['window', 'bed', 'desk', 'kitchen'],
-  },
-]
-const [plain, mini] = kinds as [Kind, Kind]
-const anyKind = () => one([plain, plain, plain, mini, mini, mini, ...kinds])
-
-const furniture: [flag: string, name: string][] = [
-  ['has_air_conditioner', 'điều hoà'],
-  ['has_water_heater', 'nóng lạnh'],
-  ['has_bed', 'giường'],
-  ['has_mattress', 'nệm'],
-  ['has_wardrobe', 'tủ quần áo'],
-  ['has_kitchen', 'kệ bếp'],
-  ['has_fridge', 'tủ lạnh'],
-  ['has_washing_machine', 'máy giặt'],
-  ['has_table', 'bàn ghế'],
-  ['has_curtain', 'rèm'],
-]
-const rare = [
-  'has_decorative_lights',
-  'has_mirror',
-  'has_picture',
-  'has_pillow',
-  'has_shoes_rasks',
-  'has_sofa',
-  'has_tree',
-  'has_kitchen_stuff',
-  'has_ceiling_fans',
-  'has_tivi',
-  'has_pet',
-]
-const features = [
-  'has_window',
-  'has_security',
-  'has_free_move',
-  'has_own_owner',
-  'has_finger_print',
-  'has_balcony',
-  'has_mezzanine',
-]
-
-export const thousands = (amount: number) => String(amount).replace(/\B(?=(\d{3})+$)/g, '.')
 const round = (amount: number, step: number) => Math.round(amount / step) * step
-
-type Place = ReturnType<typeof placeIn>
-export function placeIn(city: City) {
-  const [district, , , streets, near] = one(city.districts)
-  const [street, ward] = one(streets)
-  const { id, parent } = [...wards.values()].find(unit => unit.parent === district && unit.name === ward)!
-  const province = city === hanoi ? 1 : city === saigon ? 79 : city === danang ? 48 : 92
-  const lane = between(2, 380)
-  const address = { province, district: parent, wards: id, address_detail: `Số ${between(1, 88)}, ngõ ${lane} ${street}` }
-  return { street, lane, near: one(near), dearness: city.dearness, address: withPlaceNames(address) }
-}
-export const anyCity = () => one([hanoi, hanoi, hanoi, hanoi, saigon, saigon, saigon, danang, cantho])
-
-const services = (prices: Values) => [
-  {
-    service_name: 'Điện',
-    service_icon: 'assets/icon_images/dien.png',
-    service_unit: 'kWh',
-    type_unit: 0,
-    service_charge: prices.electric_money,
-  },
-  {
-    service_name: 'Nước',
-    service_icon: 'assets/icon_images/nuoc.png',
-    service_unit: 'm³',
-    type_unit: 0,
-    service_charge: prices.water_money,
-  },
-  {
-    service_name: 'Internet',
-    service_icon: 'assets/icon_images/icon-mang.png',
-    service_unit: 'Phòng',
-    type_unit: 2,
-    service_charge: prices.wifi_money,
-  },
-  {
-    service_name: 'Gửi xe',
-    service_icon: 'assets/icon_images/gui-xe.png',
-    service_unit: 'Xe',
-    type_unit: 1,
-    service_charge: prices.park_money,
-  },
-  {
-    service_name: 'Vệ sinh',
-    service_icon: 'assets/icon_images/ve-sinh.png',
-    service_unit: 'Người',
-    type_unit: 1,
-    service_charge: 30_000,
-  },
-]
 
 let picture = 0
 export function pictures(kind: string[]) {
@@ -221,7 +43,7 @@ function house(host: Row, place: Place, kind: Kind) {
     minute_open: 0,
     hour_close: isOpen ? 23 : 22,
     minute_close: isOpen ? 59 : 30,
-    mo_services: services(prices).map((service, at) => ({ ...service, id: at + 1, images: [], old_quantity: 0, quantity: 0 })),
+    mo_services: charges(prices).map((service, at) => ({ ...service, id: at + 1 })),
   }
 }
 
@@ -248,47 +70,19 @@ function room(shared: ReturnType<typeof house>, place: Place, kind: Kind, name: 
   })
 }
 
-function describe(offer: Values, place: Place) {
-  const has = furniture.filter(([flag]) => offer[flag]).map(([, name]) => name)
-  const terms = [
-    offer.has_free_move ? 'giờ giấc tự do' : `đóng cửa lúc ${offer.hour_close} giờ`,
-    offer.has_own_owner && 'không chung chủ',
-    offer.has_finger_print && 'ra vào bằng vân tay',
-    offer.has_security && 'có camera an ninh',
-    offer.has_pet && 'được nuôi thú cưng',
-  ].filter(Boolean)
-  return [
-    `Nhà ở ngõ ${place.lane} ${place.street}, cách ${place.near} khoảng ${between(3, 15)} phút đi xe, ngõ rộng ô tô đỗ cửa.`,
-    has.length > 2
-      ? `Phòng có sẵn ${has.slice(0, -1).join(', ')} và ${has.at(-1)}, bạn chỉ cần mang quần áo đến ở.`
-      : 'Phòng trống, phù hợp bạn nào đã có đồ dùng riêng.',
-    `Khu vực ${terms.join(', ')}.`,
-    `Điện ${thousands(offer.electric_money)}đ/số, nước ${thousands(offer.water_money)}đ/khối, internet ${thousands(offer.wifi_money)}đ/phòng.`,
-    one([
-      'Xem phòng buổi tối hoặc cuối tuần, gọi trước giúp mình nhé.',
-      'Ưu tiên ở lâu dài, ký hợp đồng từ 6 tháng.',
-      'Cọc một tháng, vào ở ngay. Miễn trung gian.',
-    ]),
-  ].join('\n')
-}
-
-function title(offer: Values, place: Place, kind: Kind) {
-  const parts: Values = { area: offer.area, street: place.street, near: place.near, lane: place.lane, floors: between(2, 4) }
-  const titles = some(kind.names, kind.names.length).map(name => name.replace(/\{(\w+)\}/g, (_, part) => parts[part]))
-  return titles.find(text => text.length <= 50) ?? titles[0]!
-}
-
 /** A post copies the facts of what it offers. */
 function post(offer: Row, place: Place, kind: Kind, more: Values): Values {
+  const text = title(offer, place, kind)
+  Object.assign(offer, promised(text))
   const { id, created_at, accuracy, has_post, is_room_hidden, furniture: _, video_link, motel_name, ...facts } = offer
   const percent = chance(0.15) ? 10 : 0
-  const age = between(1, 600) / 10
+  const age = random() ** 2 * 60
   return {
     ...facts,
     motel_id: id,
     motel_name,
-    title: title(offer, place, kind),
-    description: describe(offer, place),
+    title: text,
+    description: describe(offer, place, kind),
     link_video: video_link,
     unit: 'phòng',
     status: chance(0.9) ? 2 : between(0, 1),
