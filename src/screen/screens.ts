@@ -1,9 +1,29 @@
 import { dialog, screen, sheet } from '~/components/navigator/navigator'
 import type { User } from '~/model/user'
 import { coming } from './coming/coming'
+import { locked } from './navigator/locked'
 
 export const SplashScreen = screen(() => import('./splash/splash_screen'))
+export const NavigatorApp = screen(() => import('./navigator/navigator_app'))
 export const NoConnectionDialog = dialog(() => import('./data_app_controller/no_connection_dialog'))
+
+// The shell's pages; all but the first are for those who are logged in
+export const HomeScreen = coming('Trang chủ')
+export const ServicesSellUserLockScreen = locked(coming('Dịch vụ'))
+export const ChatListLockScreen = locked(coming('Tin nhắn'))
+export const ProfileScreen = coming('Cá nhân')
+export const ProfileLockScreen = locked(ProfileScreen)
+export const HostPostLockScreen = locked(coming('Quản lý bài đăng'))
+export const CustomerPostLockScreen = locked(coming('Quản lý bài đăng'))
+
+// Coming in
+export const LoginScreen = screen(() => import('./login/login_screen'))
+export const OtpSignUpScreen = screen(() => import('./login/otp_sign_up_screen'))
+export const RegisterScreen = screen(() => import('./register/register_screen'))
+export const OtpRegisterScreen = screen(() => import('./register/otp_register_screen'))
+export const ChooseTypeUserScreen = screen(() => import('./choose_type_user/choose_type_user_screen'))
+export const UpdatePhoneScreen = screen(() => import('./update_phone/update_phone_screen'))
+export const ConfigUserScreen = screen(() => import('./config_user/config_user_screen'))
 
 // Choices that any screen may ask for
 export const DateDialog = dialog(() => import('~/components/form/date_dialog'))
@@ -29,10 +49,6 @@ export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_
 export const NetworkLogScreen = screen(() => import('./network_log/network_log_screen'))
 
 // Being built: whoever opens one finds here what it takes
-export const HomeScreen = coming('Trang chủ')
-export const ProfileScreen = coming('Cá nhân')
-export const ChooseTypeUserScreen = coming('Bạn là ?')
-export const UpdatePhoneScreen = coming('Cập nhật thông tin')
 export const RoomInformationScreen = coming<{ id: number; hideBottomBar?: boolean }>('Chi tiết phòng')
 export const PostFindRoomScreen = coming<{ id: number }>('Bài đăng tìm phòng')
 export const PostRoommateScreen = coming<{ id: number }>('Bài đăng tìm người ở ghép')

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, observableShallow, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef, observableShallow, runInAction, when } from 'mobx'
 import { type ComponentType, createElement, type ReactNode } from 'react'
 import { LumoAlert } from '~/components/alert/lumo_alert'
 import { followInHistory } from './history'
@@ -8,6 +8,8 @@ type Kind = 'page' | 'dialog' | 'sheet'
 export interface Screen<P> {
   kind: Kind
   load(): Promise<ComponentType<P>>
+  /** There once it is loaded. */
+  view?: ComponentType<P>
 }
 
 /** Loaded before React sees it: after a `lazy` fallback, React holds the content back until 300 ms have passed. */
@@ -19,14 +21,18 @@ const define =
       return frame ? (props: P) => createElement(frame.Overlay, null, createElement(View, props)) : View
     }
     let code: Promise<ComponentType<P>> | undefined
-    return {
+    const target: Screen<P> = {
       kind,
       load: () =>
-        (code ??= loadInFrame().catch(error => {
-          code = undefined
-          throw error
-        })),
+        (code ??= loadInFrame().then(
+          view => (target.view = view),
+          error => {
+            code = undefined
+            throw error
+          },
+        )),
     }
+    return target
   }
 export const screen = define('page')
 export const dialog = define('dialog')
@@ -77,6 +83,13 @@ class NavigatorStore {
   }
   get top() {
     return this.stack.at(-1)
+  }
+  /** For dialogs that open by themselves: waits until nothing lies on this route, and so for each other too. */
+  whenOnTop(route: Route, open: () => void) {
+    when(
+      () => route.closed || this.top === route,
+      () => route.closed || open(),
+    )
   }
   /** There is nowhere to go back to. */
   isFirst(route: Route) {

@@ -1,0 +1,27 @@
+import { Navigator, type Route } from '~/components/navigator/navigator'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { ConfirmDialog } from '~/screen/screens'
+
+/** Offers the store's newer version, once the shell has been there for a moment. */
+export async function checkVersion(shell: Route) {
+  await new Promise(later => setTimeout(later, 2000))
+  const { findNewVersion, openStore } = await import('~/platform/app_update')
+  const { packageName, version } = DataAppController.packageInfo
+  const newVersion = await findNewVersion(version).catch(() => null)
+  if (newVersion === null) return
+  Navigator.whenOnTop(shell, async () => {
+    const isWanted = await Navigator.push(ConfirmDialog, {
+      title: 'Có bản cập nhật mới',
+      text: (
+        <>
+          Cập nhật lên phiên bản mới {newVersion}?<br />
+          (phiên bản hiện tại {version})
+        </>
+      ),
+      no: 'Thoát',
+      yes: 'Cập nhật',
+      stays: true,
+    })
+    if (isWanted) openStore(packageName)
+  })
+}

@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react-lite'
+import { Activity, useEffect, useState } from 'react'
+import { LumoLoadingFullScreen } from '~/components/loading/loading_full_screen'
+import { useRoute } from '~/components/navigator/navigator_view'
+import { whenIdle } from '~/platform/idle'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { checkVersion } from './check_version'
+import styles from './navigator_app.module.css'
+import { NavigatorController, POSTS } from './navigator_controller'
+
+const tabs = [
+  { icon: 'home_fill', label: 'Trang chủ' },
+  { icon: 'icon-mang', label: 'Dịch vụ' },
+  { icon: 'chat', label: 'Tin nhắn' },
+  { icon: 'user', label: 'Cá nhân' },
+]
+const CHAT = 2
+
+/** The app's home for every role: five pages side by side, of which one is shown. */
+export default observer(function NavigatorApp({ selectedIndex }: { selectedIndex?: number }) {
+  const route = useRoute()
+  const [shell] = useState(() => new NavigatorController(selectedIndex))
+  const { page: shown } = shell
+
+  useEffect(() => {
+    shown.build()
+  }, [shown])
+  useEffect(() => {
+    let isGone = false
+    const buildRest = () => {
+      if (!isGone && shell.buildNext()) whenIdle(buildRest)
+    }
+    whenIdle(buildRest)
+    return () => {
+      isGone = true
+    }
+  }, [shell])
+  useState(() => checkVersion(route))
+
+  return (
+    <div className={styles.shell}>
+      <div className={styles.pages}>
+        {shell.pages.map(
+          page =>
+            (page.isBuilt || page === shown) && (
+              <Activity key={page.key} mode={page === shown ? 'visible' : 'hidden'}>
+                <div className={styles.page}>{page.view ? <page.view /> : <LumoLoadingFullScreen />}</div>
+              </Activity>
+            ),
+        )}
+      </div>
+      <nav className={styles.bar}>
+        {tabs.map(({ icon, label }, index) => (
+          <button
+            type="button"
+            key={icon}
+            className={styles.tab}
+            aria-current={shell.currentIndex === index ? 'page' : undefined}
+            onClick={() => shell.tapTab(index)}
+          >
+            <Icon name={icon}>{index === CHAT && <Unread />}</Icon>
+            {label}
+          </button>
+        ))}
+        <button
+          type="button"
+          className={styles.round}
+          title="Increment"
+          aria-label="Bài đăng"
+          aria-current={shell.currentIndex === POSTS ? 'page' : undefined}
+          onClick={() => shell.show(POSTS)}
+        >
+          <Icon name="home" />
+        </button>
+      </nav>
+    </div>
+  )
+})
+
+const Icon = ({ name, children }: { name: string; children?: React.ReactNode }) => (
+  <span className={styles.icon}>
+    <i style={{ maskImage: `url(/assets/icon/${name}.svg)` }} />
+    {children}
+  </span>
+)
+
+const Unread = observer(() => {
+  const { isLogin, badge } = DataAppController
+  if (!isLogin || !badge.chatUnread) return null
+  return (
+    <span className={styles.badge} aria-hidden>
+      {badge.chatUnread}
+    </span>
+  )
+})

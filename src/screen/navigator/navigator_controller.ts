@@ -1,0 +1,86 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import type { ComponentType } from 'react'
+import type { Screen } from '~/components/navigator/navigator'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { live } from '~/screen/live'
+import {
+  ChatListLockScreen,
+  CustomerPostLockScreen,
+  HomeScreen,
+  HostPostLockScreen,
+  ProfileLockScreen,
+  ServicesSellUserLockScreen,
+} from '~/screen/screens'
+
+/** A page of the shell. Once built it lives as long as the shell does. */
+class Page {
+  isBuilt = false
+  view?: ComponentType
+
+  constructor(
+    readonly key: number,
+    private readonly target: Screen<{}>,
+  ) {
+    this.view = target.view
+    makeAutoObservable<this, 'target'>(this, { view: observableRef, target: false })
+  }
+  /** Asks for the page's code until it comes. */
+  async build() {
+    if (this.isBuilt) return
+    this.isBuilt = true
+    while (!this.view) {
+      const view = await this.target.load().catch(() => new Promise<undefined>(again => setTimeout(again, 2000)))
+      runInAction(() => {
+        this.view = view
+      })
+    }
+  }
+}
+
+/** The place of the round button, after the four tabs. */
+export const POSTS = 4
+
+export class NavigatorController {
+  readonly pages = [
+    HomeScreen,
+    ServicesSellUserLockScreen,
+    ChatListLockScreen,
+    ProfileLockScreen,
+    HostPostLockScreen,
+    CustomerPostLockScreen,
+  ].map((target, key) => new Page(key, target))
+  /** How often home was tapped since another tab was. */
+  private homeTapCount = 0
+
+  /** 0 to 3 for the tabs, then `POSTS`. */
+  constructor(public currentIndex = 0) {
+    makeAutoObservable(this)
+  }
+
+  /** Hosts and renters find posts of their own behind the round button. */
+  private pageAt(index: number) {
+    const isRenter = DataAppController.badge.currentUser?.isHost === false
+    return this.pages[index === POSTS && isRenter ? POSTS + 1 : index]!
+  }
+  get page() {
+    return this.pageAt(this.currentIndex)
+  }
+  /** Builds one more of the pages that nobody has opened yet; says whether there was one. */
+  buildNext() {
+    const next = [0, 1, 2, 3, POSTS].map(index => this.pageAt(index)).find(page => !page.isBuilt)
+    next?.build()
+    return !!next
+  }
+
+  show(index: number) {
+    this.currentIndex = index
+  }
+  tapTab(index: number) {
+    this.show(index)
+    this.homeTapCount = index === 0 ? this.homeTapCount + 1 : 0
+    if (!DataAppController.isLogin) return
+    if (index === 0 || index === 3) DataAppController.getBadge()
+    if (index === 1) live.shop?.refresh()
+    if (index === 2) live.chatList?.getChatAdminHelper()
+  }
+}
