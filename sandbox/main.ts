@@ -1,9 +1,10 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http'
+import { gzipSync } from 'node:zlib'
 import type { Connect, HttpServer } from 'vite'
 import { readBody } from './engine/body'
 import { serveFile } from './engine/files'
 import { attachSockets } from './engine/live'
-import { answer, main, second } from './engine/router'
+import { Api, answer, main, second } from './engine/router'
 import { userOf } from './engine/session'
 import './domain/index'
 import { placeNames } from './domain/places'
@@ -40,8 +41,8 @@ async function serve(request: IncomingMessage, response: ServerResponse, url: UR
   if (url.pathname === '/sandbox/place_names') return send(request, response, placeNames(url.searchParams))
 
   const [, base = '', path = ''] = /^\/sandbox\/([\w-]+)\/api\/+(.*)$/.exec(url.pathname) ?? []
-  const api = Object.hasOwn(bases, base) ? bases[base as keyof typeof bases] : main
-  const reply = await answer(api, {
+  const isKnown = Object.hasOwn(bases, base)
+  const reply = await answer(isKnown ? bases[base as keyof typeof bases] : new Api(), {
     verb: request.method ?? 'GET',
     path,
     query: url.searchParams,
@@ -58,5 +59,8 @@ function send(request: IncomingMessage, response: ServerResponse, reply: unknown
   response.setHeader('Content-Type', 'application/json; charset=utf-8')
   response.setHeader('Cache-Control', 'no-store')
   // Pictures are stored without the host, which is another one for a phone.
-  response.end(JSON.stringify(reply).replace(/"(?=\/(sandbox\/files|assets)\/)/g, `"${origin}`))
+  const text = JSON.stringify(reply).replace(/"(?=\/(sandbox\/files|assets)\/)/g, `"${origin}`)
+  const isPacked = text.length > 1000 && /\bgzip\b/.test(String(request.headers['accept-encoding']))
+  if (isPacked) response.setHeader('Content-Encoding', 'gzip')
+  response.end(isPacked ? gzipSync(text, { level: 4 }) : text)
 }

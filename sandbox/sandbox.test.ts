@@ -49,6 +49,14 @@ describe('refuses and changes nothing', () => {
       'Dữ liệu gửi lên không hợp lệ',
     ],
     ['a value of a wrong kind', 'PUT', 'user/profile', () => ({ as: guest, body: { name: 7 } }), 'Dữ liệu "name" không hợp lệ'],
+    [
+      'a list that is none',
+      'POST',
+      'user/manage/towers',
+      () => ({ as: host, body: { tower_name: 'A', furniture: [null] } }),
+      'Dữ liệu "furniture" không hợp lệ',
+    ],
+    ['a path that cannot be read', 'GET', 'user/%E0%A4%A', () => ({}), 'Đường dẫn không hợp lệ'],
     ['an unknown path', 'GET', 'user/nothing', () => ({}), 'Đường dẫn không tồn tại'],
     [
       'a wrong token',

@@ -8,6 +8,7 @@ import { everyone, member, tokenOf } from '../engine/session'
 import { moment, type Row, store } from '../engine/store'
 import { badges } from './badges'
 import { account } from './people'
+import { giveServices } from './services'
 
 /** A phone number in one spelling; it is the login name. */
 function phoneOf(given: unknown) {
@@ -43,6 +44,7 @@ main.post('user/register', everyone, ({ body }) => {
     session_key: randomBytes(12).toString('base64url'),
     referral_code: referral_code || null,
   })
+  giveServices(user)
   return { id: user.id, name: user.name, phone_number: phone }
 })
 

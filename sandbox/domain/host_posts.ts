@@ -66,7 +66,8 @@ function offer(body: Values, user: Row) {
   const isOurs = (row: Row) => row.user_id === user.id || user.is_admin || manages(user, row)
   if (body.tower_id != null) {
     const tower = store.towers.find(body.tower_id)
-    const chosen = new Set((body.motel ?? []).map((room: Values) => room.id))
+    const { motel = [] } = accept(body, fields({ records: 'motel' }))
+    const chosen = new Set(motel.map((room: Values) => room.id))
     const rooms = roomsOf(tower).filter(room => chosen.has(room.id) && isOurs(room))
     if (!rooms.length) refuse('Toà nhà này chưa có phòng nào')
     store.towers.set(tower, { has_post: true })

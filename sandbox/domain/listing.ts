@@ -25,12 +25,12 @@ const furniture = fields({ text: 'name', int: 'quantity', texts: 'images' })
 
 /** The charged services and the furniture that a body brings along. */
 export function acceptParts(body: Values, servicesKey = 'mo_services'): Values {
-  const parts: Values = {}
-  if (Array.isArray(body[servicesKey]))
-    parts[servicesKey] = body[servicesKey].map((item: Values) => ({ ...accept(item, service), id: item.id ?? null }))
-  if (Array.isArray(body.furniture))
-    parts.furniture = body.furniture.map((item: Values) => ({ images: [], ...accept(item, furniture) }))
-  return parts
+  const parts = accept(body, fields({ records: `${servicesKey} furniture` }))
+  const [services, things] = [parts[servicesKey], parts.furniture]
+  return {
+    ...(services && { [servicesKey]: services.map((item: Values) => ({ ...accept(item, service), id: item.id ?? null })) }),
+    ...(things && { furniture: things.map((item: Values) => ({ images: [], ...accept(item, furniture) })) }),
+  }
 }
 
 export const withPlaceNames = (values: Values): Values => ({ ...values, ...placeNamesOf(values) })

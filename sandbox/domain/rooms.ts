@@ -166,24 +166,3 @@ main.get('admin/get-all-tower/{id}', admin('manage_motel'), call =>
     tower => showTower(tower, call.user),
   ),
 )
-
-const serviceFields = fields({
-  text: 'service_name service_icon service_unit note',
-  int: 'type_unit',
-  money: 'service_charge',
-  texts: 'images',
-})
-const ownService = (id: number, user: Row) => {
-  const service = store.services.find(id)
-  return service.user_id === user.id ? service : refuse('Bạn không có quyền thực hiện thao tác này')
-}
-main.get('user/manage/services', member, ({ user }) => store.services.all(({ user_id }) => user_id === user.id).reverse())
-main.post('user/manage/services', member, ({ user, body }) => {
-  const values = accept(body, serviceFields)
-  need(values, { service_name: 'Chưa nhập tên dịch vụ' })
-  return store.services.add({ type_unit: 0, service_charge: 0, images: [], ...values, user_id: user.id })
-})
-main.put('user/manage/services/{id}', member, ({ id, user, body }) =>
-  store.services.set(ownService(id, user), accept(body, serviceFields)),
-)
-main.delete('user/manage/services/{id}', member, ({ id, user }) => store.services.remove(ownService(id, user)))

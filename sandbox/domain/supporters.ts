@@ -54,14 +54,16 @@ function values(body: Values, user: Row, known?: Row) {
   const given = accept(body, allowed)
   const phone = given.phone_number ?? known?.phone_number
   if (phone === user.phone_number) refuse('Không thể tự phân quyền cho chính mình')
-  const ids: number[] = (body.towers ?? []).flatMap((tower: Values) => (tower.motel ?? []).map((room: Values) => room.id))
+  const { towers } = accept(body, fields({ records: 'towers' }))
+  const roomsIn = (tower: Values) => accept(tower, fields({ records: 'motel' })).motel ?? []
+  const ids: number[] = (towers ?? []).flatMap((tower: Values) => roomsIn(tower).map((room: Values) => room.id))
   for (const id of ids) {
     if (store.motels.find(id).user_id !== user.id) refuse('Bạn không có quyền thực hiện thao tác này')
     const other = store.supporters.first(row => row !== known && row.motel_ids.includes(id))
     if (other) refuse(`Phòng ${store.motels.find(id).motel_name} đã có người quản lý`)
   }
   const supporter = store.users.first(({ phone_number }) => phone_number === phone)
-  return { ...given, supporter_id: supporter?.id ?? null, ...(body.towers && { motel_ids: ids }) }
+  return { ...given, supporter_id: supporter?.id ?? null, ...(towers && { motel_ids: ids }) }
 }
 const tell = (supporter: Row, host: Row) => {
   const user = store.users.get(supporter.supporter_id)

@@ -29,6 +29,13 @@ interface Route {
   run(call: Call): unknown
 }
 
+function decode(path: string) {
+  try {
+    return path.split('/').filter(Boolean).map(decodeURIComponent)
+  } catch {
+    return refuse('Đường dẫn không hợp lệ')
+  }
+}
 const isHole = (part: string) => part.startsWith('{')
 
 /** One of the two APIs. A domain declares its paths on it, a row each. */
@@ -50,7 +57,7 @@ export class Api {
 
   /** Finds who answers a path. A literal part wins over a hole, whatever the order of the rows. */
   match(verb: string, path: string) {
-    const parts = path.split('/').filter(Boolean)
+    const parts = decode(path)
     const fitting = (this.routes[verb] ?? []).filter(
       route => route.parts.length === parts.length && route.parts.every((part, at) => isHole(part) || part === parts[at]),
     )
@@ -59,7 +66,7 @@ export class Api {
     if (!route) return null
     const values: Record<string, string> = {}
     route.parts.forEach((part, at) => {
-      if (isHole(part)) values[part.slice(1, -1)] = decodeURIComponent(parts[at]!)
+      if (isHole(part)) values[part.slice(1, -1)] = parts[at]!
     })
     return { run: route.run, path: values }
   }

@@ -2,7 +2,6 @@ import { send } from '../domain/chat'
 import { leadFrom, recordLead } from '../domain/leads'
 import { districts } from '../domain/places'
 import { type Row, store } from '../engine/store'
-import { charges } from './offers'
 import { user } from './people'
 import { ago, between, day, one, some } from './random'
 
@@ -27,9 +26,6 @@ export function seedLife() {
     email: null,
     motel_ids: looked.slice(0, 4).map(({ id }) => id),
   })
-
-  const prices = { electric_money: 3800, water_money: 28_000, wifi_money: 100_000, park_money: 100_000 }
-  for (const { id } of [host, other]) for (const charge of charges(prices)) store.services.add({ ...charge, user_id: id })
 
   for (const post of some(
     activePosts.filter(({ province }) => province === 1),

@@ -129,27 +129,6 @@ const promises: [words: RegExp, flags: string[]][] = [
 export const promised = (text: string) =>
   Object.fromEntries(promises.flatMap(([words, flags]) => (words.test(text) ? flags.map(flag => [flag, true]) : [])))
 
-/** What comes on top of the rent, with the icons that the app offers. */
-export const charges = (prices: Values) =>
-  (
-    [
-      ['Điện', 'dien', 'kWh', 0, prices.electric_money],
-      ['Nước', 'nuoc', 'm³', 0, prices.water_money],
-      ['Internet', 'icon-mang', 'Phòng', 2, prices.wifi_money],
-      ['Gửi xe', 'gui-xe', 'Xe', 1, prices.park_money],
-      ['Vệ sinh', 've-sinh', 'Người', 1, 30_000],
-    ] as const
-  ).map(([service_name, icon, service_unit, type_unit, service_charge]) => ({
-    service_name,
-    service_icon: `assets/icon_images/${icon}.png`,
-    service_unit,
-    type_unit,
-    service_charge,
-    images: [],
-    old_quantity: 0,
-    quantity: 0,
-  }))
-
 const thousands = (amount: number) => String(amount).replace(/\B(?=(\d{3})+$)/g, '.')
 
 export function describe(offer: Values, place: Place, kind: Kind) {
@@ -165,7 +144,7 @@ export function describe(offer: Values, place: Place, kind: Kind) {
   return [
     `Nhà ở ngõ ${place.lane} ${place.street}, cách ${place.near} khoảng ${between(3, 15)} phút đi xe, ngõ rộng ô tô đỗ cửa.`,
     has.length > 2
-      ? `${what} có sẵn ${has.slice(0, -1).join(', ')} và ${has.at(-1)}, bạn chỉ cần mang quần áo đến ở.`
+      ? `${what} có sẵn ${has.slice(0, -1).join(', ')} và ${has.at(-1)}${offer.has_bed ? ', bạn chỉ cần mang quần áo đến ở' : ''}.`
       : `${what} để trống, phù hợp bạn nào đã có đồ dùng riêng.`,
     `Nhà ${terms.join(', ')}.`,
     `Điện ${thousands(offer.electric_money)}đ/số, nước ${thousands(offer.water_money)}đ/khối, internet ${thousands(offer.wifi_money)}đ/phòng.`,

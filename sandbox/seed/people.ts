@@ -1,4 +1,5 @@
 import { newAccount } from '../domain/account'
+import { giveServices } from '../domain/services'
 import { drawn } from '../engine/files'
 import { type Row, store, type Values } from '../engine/store'
 import { ago, between, chance, one } from './random'
@@ -70,6 +71,7 @@ const add = (phone: string, name: string, values: Values, age: number) => {
     ...values,
   })
   if (made.sex !== 0) made.avatar_image = drawn('avatar', made.id)
+  giveServices(made)
   return made
 }
 

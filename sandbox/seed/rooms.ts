@@ -1,6 +1,7 @@
+import { charges } from '../domain/services'
 import { drawn } from '../engine/files'
 import { type Row, store, type Values } from '../engine/store'
-import { anyKind, charges, describe, features, furniture, type Kind, mini, plain, promised, rare, title } from './offers'
+import { anyKind, describe, features, furniture, type Kind, mini, plain, promised, rare, title } from './offers'
 import { user } from './people'
 import { type City, cantho, danang, hanoi, type Place, placeIn, saigon } from './places'
 import { ago, between, chance, one, random, some } from './random'
