@@ -9,8 +9,6 @@ export interface StatusTab<C> {
   tone?: Tone
   /** What its rows are asked for with. */
   send: Partial<C>
-  /** Stands above the rows, before their total. */
-  count?: string
 }
 /** What a status-tab list asks for. */
 export interface StatusRequest<T, C> {
@@ -18,6 +16,8 @@ export interface StatusRequest<T, C> {
   /** Sent with every page, beside what the tab, the search box and the date range add. */
   query?: Partial<C>
   tabs?: StatusTab<C>[]
+  /** What stands above the rows, before their total. */
+  count?: (tab: Partial<C>) => string
 }
 
 /** The rows and the filters of one status-tab list. */
@@ -33,8 +33,7 @@ export class StatusList<T> {
     public tab = 0,
   ) {
     makeAutoObservable<this, 'request' | 'typing'>(this, { list: false, range: observableRef, request: false, typing: false })
-    const isCounted = !!request().tabs?.some(tab => tab.count !== undefined)
-    this.list = new PagedList(page => this.load(page), isCounted)
+    this.list = new PagedList(page => this.load(page), !!request().count)
     this.list.refresh()
   }
 
@@ -51,7 +50,7 @@ export class StatusList<T> {
     this.search = text
     return this.list.restart()
   }
-  /** Asks when the typing pauses. */
+  /** Asks once the typing pauses. */
   typed(text: string, pause = 300) {
     clearTimeout(this.typing)
     this.typing = setTimeout(() => this.searchFor(text), pause)

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { MdAdd, MdCalendarMonth } from 'react-icons/md'
+import { MdAdd, MdCalendarMonth, MdSearch } from 'react-icons/md'
 import { AppBarButton } from '~/components/appbar/lumo_appbar'
 import { Navigator } from '~/components/navigator/navigator'
 import { FloatingButton, Scaffold } from '~/components/scaffold/scaffold'
@@ -10,6 +10,7 @@ import { DateRangeDialog } from '~/screen/screens'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import type { Shape } from './list_skeleton'
 import { PagedListView } from './paged_list_view'
+import { SearchTitle } from './search_title'
 import { StatusList, type StatusRequest } from './status_list'
 import styles from './status_tab_list.module.css'
 import { TabBar } from './tab_bar'
@@ -20,6 +21,8 @@ interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   initTab?: number
   /** The hint of the search box. */
   search?: string
+  /** An icon in the app bar changes the title into the search box. */
+  searchInBar?: boolean
   /** Lets the user narrow the list to some days: by an icon in the app bar, or by a row that bears this text. */
   range?: boolean | string
   actions?: ReactNode
@@ -39,13 +42,15 @@ interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
 
 /** A list screen: one declaration says what it asks for, what its rows look like, and what opens from it. */
 export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) => {
-  const { title, tabs, search, range, shape = 'cards', open, add, canAdd } = props
+  const { title, tabs, count, search, range, shape = 'cards', open, add, canAdd } = props
   const latest = useRef(props)
   latest.current = props
   const [list] = useState(() => new StatusList<T>(() => latest.current, props.initTab))
   const openNew = () => list.list.refreshAfter(latest.current.add!(list))
   // Later than the first frame, and once: effects run again each time the page is uncovered.
   useState(() => props.isNext && setTimeout(openNew))
+
+  const [isSearching, showSearch] = useState(false)
 
   const query = JSON.stringify(props.query)
   const asked = useRef(query)
@@ -71,9 +76,16 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
 
   return (
     <Scaffold
-      title={title}
+      title={
+        props.searchInBar ? (
+          <SearchTitle title={title} hint={search} isOpen={isSearching} list={list} onLeave={showSearch} />
+        ) : (
+          title
+        )
+      }
       actions={
         <>
+          {props.searchInBar && <AppBarButton label="Tìm kiếm" icon={<MdSearch />} onPressed={() => showSearch(!isSearching)} />}
           {range === true && <AppBarButton label="Chọn khoảng thời gian" icon={<MdCalendarMonth />} onPressed={chooseRange} />}
           {props.actions}
         </>
@@ -81,7 +93,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
       top={
         <>
           {tabs && <TabBar tabs={tabs} at={list.tab} onTap={at => list.chooseTab(at)} />}
-          {search !== undefined && (
+          {search !== undefined && !props.searchInBar && (
             <div className={styles.search}>
               <LumoTextFieldSearch hintText={search} onChanged={text => list.typed(text)} onClose={() => list.searchFor('')} />
             </div>
@@ -103,7 +115,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
         list={list.list}
         shape={shape}
         empty={props.empty}
-        header={tabs?.[list.tab]?.count !== undefined && <Total label={tabs[list.tab]!.count!} list={list} />}
+        header={count && <Total label={count(tabs?.[list.tab]?.send ?? {})} list={list} />}
         row={row}
       />
     </Scaffold>

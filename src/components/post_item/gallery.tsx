@@ -1,0 +1,33 @@
+import { Section } from '~/components/scaffold/section'
+import { PostRoommate } from '~/model/post_roommate'
+import { posts } from './examples'
+import { PostFindRoomItem, PostItem, PostItemChat, PostItemHot } from './post_item'
+
+const { id, title, images, money, capacity, sex, provinceName, districtName } = posts[0]!
+const roommate = PostRoommate({ id, title, images: images as string[], money, capacity, sex, provinceName, districtName })
+
+export default () => (
+  <>
+    <div style={{ display: 'grid', gridTemplateColumns: 'repeat(2, minmax(0, 1fr))', gap: 8, padding: 12 }}>
+      {posts.map(post => (
+        <PostItem key={post.id} post={post} />
+      ))}
+      <PostFindRoomItem post={roommate} />
+    </div>
+    <div style={{ display: 'flex', gap: 8, padding: 12, overflow: 'auto' }}>
+      {posts.map(post => (
+        <PostItem key={post.id} post={post} narrow />
+      ))}
+    </div>
+    <Section title="PostItemHot">
+      {posts.map(post => (
+        <PostItemHot key={post.id} post={post} />
+      ))}
+    </Section>
+    <Section title="PostItemChat">
+      {posts.map(post => (
+        <PostItemChat key={post.id} post={post} />
+      ))}
+    </Section>
+  </>
+)

@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite'
+import { MdFemale, MdMale, MdOutlineApartment, MdOutlinePerson, MdOutlinePlace, MdOutlineSquareFoot } from 'react-icons/md'
+import { Navigator } from '~/components/navigator/navigator'
+import type { DateTime } from '~/model/date_time'
+import type { MotelPost } from '~/model/motel_post'
+import type { PostRoommate } from '~/model/post_roommate'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { PostRoommateScreen, RoomInformationScreen } from '~/screen/screens'
+import { LumoStringUtils } from '~/utils/lumo_string_utils'
+import styles from './post_item.module.css'
+import { PostPicture } from './post_picture'
+import { fullAddress, isTower, type Place, postArea, postCapacity, postPrice, roomPrice, shortAddress } from './post_text'
+import { Line, Price, RoomSummary, Title } from './room_summary'
+
+const openPost = ({ id }: MotelPost) => id !== null && Navigator.push(RoomInformationScreen, { id })
+const openRoommate = ({ id }: PostRoommate) => id !== null && Navigator.push(PostRoommateScreen, { id })
+
+/** A room post on its own tile: it fills the column of a grid, or stands as one of a row that is pushed sideways (`narrow`). */
+export const PostItem = observer(({ post, narrow, width }: { post: MotelPost; narrow?: boolean; width?: number }) => (
+  <button type="button" className={styles.tile} data-narrow={narrow} style={{ width }} onClick={() => openPost(post)}>
+    <PostPicture post={post} ratio={4 / 3} />
+    <span className={styles.texts}>
+      <Age time={post.updatedAt} capacity={postCapacity(post)} sex={post.sex} />
+      <Title isVip={post.hostRank === 2}>{post.title}</Title>
+      <Line icon={<MdOutlineSquareFoot />}>{postArea(post)}</Line>
+      <Price>{postPrice(post)}</Price>
+      <Line icon={<MdOutlinePlace />}>{addressFor(post)}</Line>
+      <Name post={post} />
+    </span>
+  </button>
+))
+
+/** A post of someone who looks for a roommate. */
+export const PostFindRoomItem = observer(({ post }: { post: PostRoommate }) => (
+  <button type="button" className={styles.tile} onClick={() => openRoommate(post)}>
+    <PostPicture post={post} ratio={4 / 3} />
+    <span className={styles.texts}>
+      <Age time={post.createdAt} capacity={post.capacity ?? 0} sex={post.sex} />
+      <Title isVip>{post.title}</Title>
+      <Price>{roomPrice(post)}</Price>
+      <Line icon={<MdOutlinePlace />}>{addressFor(post)}</Line>
+    </span>
+  </button>
+))
+
+/** A room post as wide as the page, its picture at the left. */
+export const PostItemHot = observer(({ post }: { post: MotelPost }) => (
+  <button type="button" className={styles.wide} onClick={() => openPost(post)}>
+    <RoomSummary
+      picture={<PostPicture post={post} ratio={13 / 12} />}
+      title={post.title}
+      isVip={post.hostRank === 2}
+      area={postArea(post)}
+      capacity={postCapacity(post)}
+      sex={post.sex}
+      price={postPrice(post, ' đ')}
+      isQuietPrice={post.hostRank !== 2}
+      address={addressFor(post)}
+    >
+      <Name post={post} />
+    </RoomSummary>
+  </button>
+))
+
+/** A room post that came with a chat message. */
+export const PostItemChat = ({ post }: { post: MotelPost }) => (
+  <button type="button" className={styles.wide} onClick={() => openPost(post)}>
+    <RoomSummary
+      picture={<PostPicture post={post} views={false} />}
+      title={post.title}
+      isVip={post.hostRank === 2}
+      isSmall
+      area={`${post.area ?? ''} m2`}
+      capacity={post.capacity ?? 0}
+      sex={post.sex}
+      price={postPrice(post, ' đ')}
+      isQuietPrice={post.hostRank !== 2}
+      address={fullAddress(post)}
+    >
+      <Name post={post} />
+    </RoomSummary>
+  </button>
+)
+
+/** Who has not signed in sees no more than the district. */
+const addressFor = (place: Place) => (DataAppController.isLogin ? fullAddress : shortAddress)(place)
+const Name = ({ post }: { post: MotelPost }) => (
+  <Line icon={<MdOutlineApartment />}>
+    {isTower(post) ? `Tên toà nhà: ${post.towerName ?? ''}` : `Số/tên phòng: ${post.motelName ?? ''}`}
+  </Line>
+)
+
+interface AgeProps {
+  time: DateTime | null
+  capacity: number
+  sex: number | null
+}
+const Age = ({ time, capacity, sex }: AgeProps) => (
+  <span className={styles.age}>
+    <span>{LumoStringUtils.displayTimeAgoFromTime(time ?? new Date())}. </span>
+    <MdOutlinePerson />
+    {capacity}
+    {(sex === 0 || sex === 1) && <MdMale role="img" aria-label="Nam" />}
+    {(sex === 0 || sex === 2) && <MdFemale role="img" aria-label="Nữ" />}
+  </span>
+)

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite'
+import { MdFavorite, MdVisibility } from 'react-icons/md'
+import { NetworkImage } from '~/components/image/network_image'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import styles from './post_picture.module.css'
+
+interface PictureProps {
+  post: {
+    images: string[] | null
+    adminVerified: boolean | null
+    totalViews?: number | null
+    isFavorite?: boolean | null
+    hostRank?: number | null
+  }
+  /** Width by height. */
+  ratio?: number
+  /** Small tiles leave out the views, which only administrators see anyway. */
+  views?: boolean
+}
+
+/** The first picture of a post, with what speaks for the post on it. */
+export const PostPicture = observer(({ post, ratio = 1, views = true }: PictureProps) => (
+  <span className={styles.picture}>
+    <NetworkImage src={post.images?.[0]} ratio={ratio} radius="var(--radius)" reduce />
+    {post.isFavorite && <MdFavorite className={styles.heart} role="img" aria-label="Yêu thích" />}
+    {post.adminVerified && <img className={styles.shield} src="/assets/icon_service/shield.svg" alt="Đã xác thực" />}
+    {views && !!post.totalViews && DataAppController.user.isAdmin && (
+      <span className={styles.views}>
+        {post.totalViews} <MdVisibility />
+      </span>
+    )}
+    {post.hostRank === 1 && <img className={styles.reward} src="/assets/reward.svg" alt="Uy tín" />}
+    {post.hostRank === 2 && <img className={styles.vip} src="/assets/vip.png" alt="VIP" />}
+  </span>
+))
