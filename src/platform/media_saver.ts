@@ -1,4 +1,5 @@
 import { Capacitor } from '@capacitor/core'
+import { download } from './download'
 
 const ALBUM = 'Stavira'
 
@@ -20,9 +21,5 @@ export async function saveImage(address: string) {
   }
   const reply = await fetch(address)
   if (!reply.ok) throw new Error(reply.statusText)
-  const link = document.createElement('a')
-  link.href = URL.createObjectURL(await reply.blob())
-  link.download = new URL(address, location.href).pathname.split('/').pop() || 'stavira.jpg'
-  link.click()
-  setTimeout(() => URL.revokeObjectURL(link.href), 60_000) // the download reads it after the click
+  download(await reply.blob(), new URL(address, location.href).pathname.split('/').pop() || 'stavira.jpg')
 }

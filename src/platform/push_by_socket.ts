@@ -21,7 +21,7 @@ export class PushBySocket implements PushService {
     this.socket = io(new URL('/push', new URL(import.meta.env.VITE_SOCKET, location.href)).href, {
       transports: ['websocket'],
       auth: answer => answer({ device_token: deviceToken() }),
-    })
+    }).connect() // by itself it would not: it shares the line of the chat socket
     this.socket.on('message', async (message: PushMessage) => {
       if (document.hidden && mayNotify()) await (await pushWorker()).showNotification(message.title, message)
       else listener.received(message)

@@ -18,14 +18,15 @@ const banks: Record<string, string> = {
   AGRIBANK: 'Ngân hàng Nông nghiệp và Phát triển Nông thôn Việt Nam(Agribank)',
 }
 
-/** From so many hours on, an age is counted in units of so many hours. */
+const HOUR = 3_600_000
+/** What an age is counted in, from the largest unit that fits. */
 const ages = [
-  { from: 8760, unit: 8760, name: 'năm' },
-  { from: 720, unit: 720, name: 'tháng' },
-  { from: 168, unit: 168, name: 'tuần' },
-  { from: 24, unit: 24, name: 'ngày' },
-  { from: 1, unit: 1, name: 'giờ' },
-  { from: 0, unit: 1 / 60, name: 'phút' },
+  { unit: 8760 * HOUR, name: 'năm' },
+  { unit: 720 * HOUR, name: 'tháng' },
+  { unit: 168 * HOUR, name: 'tuần' },
+  { unit: 24 * HOUR, name: 'ngày' },
+  { unit: HOUR, name: 'giờ' },
+  { unit: HOUR / 60, name: 'phút' },
 ]
 
 export const LumoStringUtils = {
@@ -38,11 +39,10 @@ export const LumoStringUtils = {
   removeDecimalZeroFormat: (x: number) => x.toFixed(Number.isInteger(x) ? 0 : 1),
 
   displayTimeAgoFromTime(date: Date | DateTime) {
-    const hours = (Date.now() - date.valueOf()) / 3_600_000
-    const age = ages.find(({ from }) => hours >= from)
-    // A phone's clock may run behind the server's: what was just sent is then in the future.
-    const count = age ? Math.floor(hours / age.unit) : 0
-    return count ? `${count} ${age?.name} trước` : 'Đang hoạt động'
+    const age = Date.now() - date.valueOf()
+    // A phone's clock may run behind the server's: what was just sent then lies in the future.
+    const fit = ages.find(({ unit }) => age >= unit)
+    return fit ? `${Math.floor(age / fit.unit)} ${fit.name} trước` : 'Đang hoạt động'
   },
 
   convertAddress: (text: string) => text.replace(/Thành [Pp]hố|Tỉnh|Quận|Huyện/g, ''),

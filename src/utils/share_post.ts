@@ -13,8 +13,8 @@ async function shareFiles(files: File[]) {
 }
 
 async function fetchPicture(address: string) {
-  const reply = await fetch(address)
-  if (!reply.ok) throw new Error(`${reply.status} from ${address}`)
+  const reply = await fetch(address).catch(() => null)
+  if (!reply?.ok) throw new Error('Có lỗi xảy ra, vui lòng thử lại sau')
   const picture = await reply.blob()
   return new File([picture], new URL(address, location.href).pathname.split('/').pop()!, { type: picture.type })
 }

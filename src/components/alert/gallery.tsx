@@ -1,6 +1,13 @@
 import { LumoButtonFullParent } from '~/components/button/lumo_button'
 import { Section } from '~/components/scaffold/section'
 import { LumoAlert } from './lumo_alert'
+import { LumoNotificationAlert } from './lumo_notification_alert'
+
+const bill = {
+  title: 'Hoá đơn mới',
+  body: 'Phòng 203: 3.500.000 đ, hạn nộp 05/03',
+  data: { type: 'NEW_BILL', references_value: '5' },
+}
 
 export default () => (
   <Section>
@@ -13,6 +20,11 @@ export default () => (
         onPressed={() =>
           LumoAlert.showToastMiddle('Không thể kết nối đến máy chủ, vui lòng kiểm tra lại đường truyền và thử lại sau')
         }
+      />
+      <LumoButtonFullParent text="Push banner" onPressed={() => LumoNotificationAlert.alertNotification(bill)} />
+      <LumoButtonFullParent
+        text="Chat banner"
+        onPressed={() => LumoNotificationAlert.alertNotification('Nguyễn Thị Lan', 'Phòng còn trống nhé')}
       />
     </div>
   </Section>
