@@ -33,10 +33,10 @@ class UserInfoStore {
     return this.token !== null
   }
 
-  /** None is gone at once, whatever the store says; a new one holds once it is stored. */
+  /** None is gone at once; a new one holds once it is stored, or for this run where it can't be. */
   async setToken(token: string | null) {
     if (token === null) this.token = null
-    await SecureStore.set('USER_TOKEN', token)
+    await SecureStore.set('USER_TOKEN', token).catch(error => console.error('ERROR:', error))
     if (token !== null)
       runInAction(() => {
         this.token = token
