@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
-import sharp from 'sharp'
 import { avatarPicture, bannerPicture, districtPicture, type RoomKind, roomPicture } from '../pictures/room_picture'
 import { SentFile } from './body'
 import { refuse } from './refusal'
@@ -54,25 +53,27 @@ const drawings = {
 type Drawing = keyof typeof drawings
 export const drawn = (what: Drawing, seed: number, kind = 'any') => `${FOLDER}drawn/${what}/${kind}/${seed}.jpg`
 
-const made = new Map<string, Promise<Buffer>>()
+async function draw(what: Drawing, kind: string, seed: number, width: number) {
+  const { default: sharp } = await import('sharp')
+  const picture = Buffer.from(drawings[what](seed, kind as RoomKind))
+  return sharp(picture).resize({ width }).jpeg({ quality: 80, mozjpeg: true }).toBuffer()
+}
+
+const made = new Map<string, Promise<Buffer | null>>()
 /** Pictures of the demo data are drawn when they are first asked for. */
-function draw(path: string, width: number) {
+function find(path: string, width: number) {
   const [, what = '', kind = '', seed] = /^\/sandbox\/files\/drawn\/(\w+)\/([\w-]+)\/(\d+)\.jpg$/.exec(path) ?? []
   if (!Object.hasOwn(drawings, what)) return null
-  const picture = drawings[what as Drawing](Number(seed), kind as RoomKind)
   const key = `${path} ${width}`
-  let bytes = made.get(key)
-  if (!bytes) {
-    bytes = sharp(Buffer.from(picture), { density: 96 }).resize({ width }).jpeg({ quality: 80, mozjpeg: true }).toBuffer()
-    made.set(key, bytes)
-  }
+  const bytes = made.get(key) ?? draw(what as Drawing, kind, Number(seed), width).catch(() => null)
+  made.set(key, bytes)
   return bytes
 }
 
 export async function serveFile(request: IncomingMessage, response: ServerResponse, url: URL) {
   const isReduced = url.searchParams.get('reduce_file') === 'true'
   const kept = stored.get(url.pathname)
-  const bytes = kept?.bytes ?? (await draw(url.pathname, isReduced ? 480 : 1080))
+  const bytes = kept?.bytes ?? (await find(url.pathname, isReduced ? 480 : 1080))
   if (!bytes) {
     response.writeHead(404).end()
     return

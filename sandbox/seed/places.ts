@@ -13,14 +13,16 @@ const cities = [
 export const [hanoi, saigon, danang, cantho] = cities as [City, City, City, City]
 export type City = (typeof cities)[number]
 
+const wardIds = new Map([...wards.values()].map(({ id, parent, name }) => [`${parent} ${name}`, id]))
+
 export type Place = ReturnType<typeof placeIn>
 export function placeIn(city: City) {
   const [district, , , streets, near] = one(city.districts)
   const [street, ward] = one(streets)
-  const { id, parent } = [...wards.values()].find(unit => unit.parent === district && unit.name === ward)!
+  const id = wardIds.get(`${district} ${ward}`)!
   const province = city === hanoi ? 1 : city === saigon ? 79 : city === danang ? 48 : 92
   const lane = between(2, 380)
-  const address = { province, district: parent, wards: id, address_detail: `Số ${between(1, 88)}, ngõ ${lane} ${street}` }
+  const address = { province, district, wards: id, address_detail: `Số ${between(1, 88)}, ngõ ${lane} ${street}` }
   return { street, lane, near: one(near), dearness: city.dearness, address: withPlaceNames(address) }
 }
 export const anyCity = () => one([hanoi, hanoi, hanoi, hanoi, saigon, saigon, saigon, danang, cantho])
