@@ -26,6 +26,7 @@ export const UpdatePhoneScreen = screen(() => import('./update_phone/update_phon
 export const ConfigUserScreen = screen(() => import('./config_user/config_user_screen'))
 
 // Choices that any screen may ask for
+export const AddressDialog = dialog(() => import('~/components/address/address_dialog'))
 export const DateDialog = dialog(() => import('~/components/form/date_dialog'))
 export const DateRangeDialog = dialog(() => import('~/components/form/date_range_dialog'))
 

@@ -27,6 +27,7 @@ export function SearchTitle({ title, hint = 'Tìm kiếm', isOpen, list, onLeave
       <span
         ref={box}
         hidden={!isOpen}
+        role="search"
         className={styles.inBar}
         onKeyDown={event => event.key === 'Enter' && list.searchFor((event.target as HTMLInputElement).value)}
       >

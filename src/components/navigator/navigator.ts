@@ -43,7 +43,7 @@ export interface Gives<R> {
   readonly gives?: R
 }
 type Result<P> = P extends Gives<infer R> ? R | undefined : undefined
-type Props<P> = {} extends P ? [props?: P] : [props: P]
+type Props<P> = {} extends P ? [props?: NoInfer<P>] : [props: NoInfer<P>]
 
 export class Route {
   view: ReactNode = null // null while its code loads

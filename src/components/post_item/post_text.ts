@@ -9,7 +9,7 @@ export type Place = { [K in Named]?: string | null }
 export const isTower = (post: Pick<MotelPost, 'towerId'>) => post.towerId != null
 
 /** The least and the most among a building's rooms; 0 where no room says it. */
-function range(post: Pick<MotelPost, 'motel'>, key: 'money' | 'area' | 'capacity') {
+export function range(post: Pick<MotelPost, 'motel'>, key: 'money' | 'area' | 'capacity') {
   const values = (post.motel ?? []).map(room => room[key]).filter(value => value !== null)
   return values.length ? [Math.min(...values), Math.max(...values)] : [0, 0]
 }
