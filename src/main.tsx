@@ -7,8 +7,8 @@ import { NavigatorView } from '~/components/navigator/navigator_view'
 import { SplashScreen } from '~/screen/screens'
 import { startUp } from '~/start_up'
 
-SplashScreen.load() // meanwhile
-await startUp()
+// The picture of index.html stays until the splash screen can go on with it.
+await Promise.allSettled([SplashScreen.load(), startUp()])
 Navigator.start()
 if (import.meta.env.DEV && new URLSearchParams(location.search).has('gallery'))
   Navigator.replaceAll(screen(() => import('./screen/gallery/gallery_screen')))

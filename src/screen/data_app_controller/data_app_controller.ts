@@ -1,13 +1,14 @@
 import { makeAutoObservable, observableRef, observableShallow, runInAction } from 'mobx'
 import { LumoAlert } from '~/components/alert/lumo_alert'
 import { Navigator } from '~/components/navigator/navigator'
+import { onSessionEnd } from '~/data/remote/pipeline'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { Badge } from '~/model/badge'
 import { User } from '~/model/user'
 import type { UserLogin } from '~/model/user_login'
 import type { AppInformation } from '~/platform/app_information'
 import type { ConnectionKind } from '~/platform/connection'
-import { NoConnectionDialog } from '~/screen/screens'
+import { NavigatorApp, NoConnectionDialog } from '~/screen/screens'
 import { EasyDebounce } from '~/utils/easy_debounce'
 import { UserInfo } from '~/utils/user_info'
 
@@ -46,6 +47,7 @@ class DataAppControllerStore {
   /** Once, when the app starts. */
   onInit() {
     UserInfo.onLogout(() => this.leave())
+    onSessionEnd(() => this.askToLogInAgain())
     this.initPackageInfo().catch(report)
     this.getUserLogin().catch(report)
     this.getCheckApple()
@@ -113,11 +115,17 @@ class DataAppControllerStore {
     Navigator.push(NoConnectionDialog)
   }
 
+  private async askToLogInAgain() {
+    const { LumoDialogApp } = await import('~/components/dialog/lumo_dialog_app')
+    await LumoDialogApp.showDialogNotificationOneButton()
+    UserInfo.logout()
+  }
   private leave() {
     const { id } = this.user
     this.isLogin = false
     this.badge = Badge()
     this.user = User()
+    Navigator.replaceAll(NavigatorApp)
     return import('~/data/firebase/fcm_mess').then(({ FCMMess }) => FCMMess.leave(id))
   }
 }

@@ -2,11 +2,11 @@ import { createElement } from 'react'
 import { type Screen, screen } from '~/components/navigator/navigator'
 
 /** The screen for those who are logged in; everyone else is asked to log in at its place. */
-export const locked = (target: Screen<{}>) =>
-  screen(async () => {
+export const locked = <P extends object>(target: Screen<P>) =>
+  screen<P>(async () => {
     const [View, { CheckCustomerLogin }] = await Promise.all([
       target.load(),
       import('~/components/check_login/check_customer_login'),
     ])
-    return { default: () => createElement(CheckCustomerLogin, null, createElement(View)) }
+    return { default: props => createElement(CheckCustomerLogin, null, createElement(View, props)) }
   })

@@ -1,9 +1,13 @@
+import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { Activity, useEffect, useState } from 'react'
+import { Activity, type ReactNode, useEffect, useState } from 'react'
 import { LumoLoadingFullScreen } from '~/components/loading/loading_full_screen'
 import { useRoute } from '~/components/navigator/navigator_view'
+import { CountBadge } from '~/components/scaffold/chip'
 import { whenIdle } from '~/platform/idle'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { HomeController } from '~/screen/home/home_controller'
+import { startServices } from '~/start_up'
 import { checkVersion } from './check_version'
 import styles from './navigator_app.module.css'
 import { NavigatorController, POSTS } from './navigator_controller'
@@ -26,13 +30,21 @@ export default observer(function NavigatorApp({ selectedIndex }: { selectedIndex
     shown.build()
   }, [shown])
   useEffect(() => {
-    let isGone = false
+    let isShown = true
     const buildRest = () => {
-      if (!isGone && shell.buildNext()) whenIdle(buildRest)
+      if (isShown && shell.buildNext()) whenIdle(buildRest)
     }
-    whenIdle(buildRest)
+    const stopWaiting = when(
+      () => !HomeController.isInitialLoading,
+      () =>
+        whenIdle(() => {
+          startServices()
+          buildRest()
+        }),
+    )
     return () => {
-      isGone = true
+      isShown = false
+      stopWaiting()
     }
   }, [shell])
   useState(() => checkVersion(route))
@@ -77,19 +89,15 @@ export default observer(function NavigatorApp({ selectedIndex }: { selectedIndex
   )
 })
 
-const Icon = ({ name, children }: { name: string; children?: React.ReactNode }) => (
+const Icon = ({ name, children }: { name: string; children?: ReactNode }) => (
   <span className={styles.icon}>
     <i style={{ maskImage: `url(/assets/icon/${name}.svg)` }} />
     {children}
   </span>
 )
 
-const Unread = observer(() => {
-  const { isLogin, badge } = DataAppController
-  if (!isLogin || !badge.chatUnread) return null
-  return (
-    <span className={styles.badge} aria-hidden>
-      {badge.chatUnread}
-    </span>
-  )
-})
+const Unread = observer(() => (
+  <span className={styles.badge} aria-hidden>
+    <CountBadge count={DataAppController.isLogin ? DataAppController.badge.chatUnread : 0} />
+  </span>
+))

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import type { ComponentType } from 'react'
 import type { Screen } from '~/components/navigator/navigator'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { HomeController } from '~/screen/home/home_controller'
 import { live } from '~/screen/live'
 import {
   ChatListLockScreen,
@@ -78,6 +79,7 @@ export class NavigatorController {
   tapTab(index: number) {
     this.show(index)
     this.homeTapCount = index === 0 ? this.homeTapCount + 1 : 0
+    if (this.homeTapCount > 1) HomeController.scrollTop()
     if (!DataAppController.isLogin) return
     if (index === 0 || index === 3) DataAppController.getBadge()
     if (index === 1) live.shop?.refresh()

@@ -1,0 +1,12 @@
+import { LumoAlert } from '~/components/alert/lumo_alert'
+import { Navigator } from '~/components/navigator/navigator'
+import type { SharedLink } from '~/platform/links'
+import { PostFindRoomScreen, PostRoommateScreen, RoomInformationScreen } from '~/screen/screens'
+
+const posts = { post: RoomInformationScreen, findroom: PostFindRoomScreen, roommate: PostRoommateScreen }
+
+/** Opens a shared post on top of everything. */
+export function openLink({ kind, id }: SharedLink) {
+  if (/^\d+$/.test(id)) Navigator.push(posts[kind], { id: Number(id) })
+  else LumoAlert.showError('Bài đăng không tồn tại hoặc đã bị xoá')
+}
