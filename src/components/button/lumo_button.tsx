@@ -1,41 +1,41 @@
 import type { CSSProperties, ReactNode } from 'react'
 import styles from './lumo_button.module.css'
 
-interface Look {
+interface ButtonProps {
   text: ReactNode
   onPressed?: () => void
   color?: string
+  textColor?: string
+  borderColor?: string
 }
+const look = ({ color, textColor, borderColor }: ButtonProps): CSSProperties => ({
+  background: color,
+  color: textColor,
+  borderColor,
+})
 
-/** As wide as its place. In a bar, a section or a card several of them share the row. */
-export function LumoButtonFullParent(props: Look & { textColor?: string; borderColor?: string; isLoading?: boolean }) {
-  const look: CSSProperties = { background: props.color, color: props.textColor, borderColor: props.borderColor }
-  return (
-    <button
-      type="button"
-      className={`${styles.button} ${styles.full}`}
-      style={props.isLoading ? undefined : look}
-      aria-disabled={props.isLoading}
-      onClick={props.isLoading ? undefined : props.onPressed}
-    >
-      {props.text}
-    </button>
-  )
-}
+/** As wide as its place; several in one row share it. `isLoading`: grey, and a press does nothing. */
+export const LumoButtonFullParent = (props: ButtonProps & { isLoading?: boolean }) => (
+  <button
+    type="button"
+    className={`${styles.button} ${styles.full}`}
+    style={props.isLoading ? undefined : look(props)}
+    aria-disabled={props.isLoading}
+    onClick={props.isLoading ? undefined : props.onPressed}
+  >
+    {props.text}
+  </button>
+)
 
-export function LumoButtonSizeChild({ text, onPressed, color, width = 200 }: Look & { width?: number }) {
-  return (
-    <button type="button" className={styles.button} style={{ background: color, minWidth: width }} onClick={onPressed}>
-      {text}
-    </button>
-  )
-}
+export const LumoButtonSizeChild = ({ width = 200, ...props }: ButtonProps & { width?: number }) => (
+  <button type="button" className={styles.button} style={{ ...look(props), minWidth: width }} onClick={props.onPressed}>
+    {props.text}
+  </button>
+)
 
-/** A text without a frame: the lesser choice beside a filled button, or a link among texts. */
-export function TextButton({ text, onPressed, color }: Look) {
-  return (
-    <button type="button" className={styles.text} style={{ color }} onClick={onPressed}>
-      {text}
-    </button>
-  )
-}
+/** A text without a frame: the lesser choice beside a filled button, a dialog's answers, a link among texts. */
+export const TextButton = ({ text, onPressed, color }: ButtonProps) => (
+  <button type="button" className={styles.text} style={{ color }} onClick={onPressed}>
+    {text}
+  </button>
+)

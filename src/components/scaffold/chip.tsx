@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
+import type { Tone } from '~/const/codes'
 import styles from './chip.module.css'
 
-/** The same state has the same colour everywhere: done or active, error or refused, waiting, past or hidden. */
-export type Tone = 'done' | 'danger' | 'waiting' | 'past' | 'brand'
+export type { Tone }
 
 /** The state of a record. */
 export const StatusBadge = ({ tone = 'past', children }: { tone?: Tone; children: ReactNode }) => (

@@ -11,6 +11,9 @@ export const LumoTextFieldColor = (props: FieldProps) => <Field {...props} look=
 /** Most forms. Fields that follow each other are parted by a thin line. */
 export const LumoTextFieldNoBorder = (props: FieldProps) => <Field {...props} look={styles.plain} />
 
+/** Big and framed: the one thing that a screen asks for. */
+export const OutlinedTextField = (props: FieldProps) => <Field {...props} look={styles.outlined} />
+
 /** The bare input of a row that draws its own icon or frame. */
 export const RiceTextField = (props: FieldProps) => <Field {...props} look={styles.bare} />
 

@@ -1,0 +1,87 @@
+import { MdPhone, MdPlace, MdReport } from 'react-icons/md'
+import { Navigator } from '~/components/navigator/navigator'
+import { paymentTerm, typeUnitChoice, typeUnitHint } from '~/const/service'
+import type { AdminDiscover } from '~/model/admin_discover'
+import {
+  ChoiceDialog,
+  ChoiceSheet,
+  ConfirmDialog,
+  InputDialog,
+  KycDialog,
+  NoteDialog,
+  QrCodeDialog,
+  ReasonDialog,
+  ServiceIconSheet,
+} from '~/screen/screens'
+
+const brand = { color: 'var(--brand)', size: 24 }
+const red = { color: 'var(--danger)', size: 24 }
+
+/**
+ * The questions that any screen or controller may ask. Each answers with a promise that settles once its dialog is closed:
+ * with what was confirmed or picked, or with nothing when the dialog was left otherwise.
+ */
+export const LumoDialogApp = {
+  /** True for "Đồng ý", false for "Hủy". */
+  showDialogYesNo: (text: string) => Navigator.push(ConfirmDialog, { title: 'Thông báo!', text, no: 'Hủy', yes: 'Đồng ý' }),
+  showDialogOneButton: () =>
+    Navigator.push(ConfirmDialog, {
+      title: 'Thông báo',
+      text: 'Nếu sau 48 giờ bạn không tạo hợp đồng cho khách thuê thì sẽ bị trừ điểm tín nhiệm. Hãy hoàn thành hợp đồng sớm nha',
+      yes: 'Close',
+    }),
+  showDialogNotificationOneButton: () =>
+    Navigator.push(ConfirmDialog, { title: 'Thông báo!', text: 'Hết phiên đăng nhập mời đăng nhập lại', yes: 'OK', stays: true }),
+  showDialogBalance: (button: string, text: string, title: string) =>
+    Navigator.push(ConfirmDialog, { title, text, yes: button, offer: true }),
+  showDialogKyc: () => Navigator.push(KycDialog),
+  showQRCodePopup: (imageUrl: string) => Navigator.push(QrCodeDialog, { imageUrl }),
+
+  /** An amount as it was typed, "," between its thousands. */
+  showDialogInput: (label: string, textInput?: string | number | null) => Navigator.push(InputDialog, { label, textInput }),
+  showDialogFixService: (textInput?: string | number | null) => Navigator.push(InputDialog, { label: 'Sửa giá', textInput }),
+  showDialogInputNote: (textInput?: string | null) => Navigator.push(NoteDialog, { textInput }),
+  /** An empty text when it was confirmed without a reason. */
+  showDialogDropdown: () => Navigator.push(ReasonDialog),
+
+  showDialogSex: (current?: number | null) =>
+    Navigator.push(ChoiceSheet, {
+      title: 'Chọn giới tính',
+      current,
+      choices: ['Nam, Nữ', 'Nam', 'Nữ'].map((label, code) => ({ code, label })),
+    }),
+  /** 0: report the post; 1: call the hotline, which is the operator's phone number among the home content. */
+  showDialogReport: (hotline?: string | null) =>
+    Navigator.push(ChoiceSheet, {
+      choices: [
+        { code: 0, label: 'Gửi phản hồi', icon: <MdReport {...red} /> },
+        { code: 1, label: `Gọi hotline ${hotline ?? ''}`, icon: <MdPhone {...red} /> },
+      ],
+    }),
+  showDialogServiceType: () =>
+    Navigator.push(ChoiceSheet, {
+      title: 'Thu phí dựa trên',
+      choices: typeUnitChoice.all.map(({ code, label }) => ({ code, label, hint: typeUnitHint.label(code) })),
+    }),
+  showDialogPaymentTerm: () =>
+    Navigator.push(ChoiceSheet, {
+      title: 'Chọn kỳ hạn nộp',
+      choices: paymentTerm.map(code => ({ code, label: `${code} Tháng` })),
+      cards: true,
+    }),
+  showDialogServiceIcon: () => Navigator.push(ServiceIconSheet),
+  showDialogChangeDiscover: async (areas: readonly AdminDiscover[]) => {
+    const at = await Navigator.push(ChoiceDialog, {
+      title: (
+        <>
+          <MdPlace {...brand} style={{ display: 'inline', verticalAlign: 'bottom' }} /> Chọn khu vực tìm kiếm
+        </>
+      ),
+      choices: areas.map(({ province, provinceName }, code) => ({
+        code,
+        label: province == null ? <span style={{ color: 'var(--brand-deep)' }}>{provinceName}</span> : provinceName,
+      })),
+    })
+    return at === undefined ? undefined : areas[at]
+  },
+}
