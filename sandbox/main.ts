@@ -11,9 +11,6 @@ import { placeNames } from './domain/places'
 import { sitePage } from './domain/site'
 import { seed } from './seed/index'
 
-export { readCode } from './engine/codes'
-export { describeSandbox } from './seed/people'
-
 /** The part of the app's server that the sandbox needs; tests bring their own. */
 type App = { use(handle: (request: IncomingMessage, response: ServerResponse, next: (error?: unknown) => void) => void): unknown }
 

@@ -2,6 +2,7 @@
 // --built serves the production build, --dist the one that is there already.
 import { parseArgs } from 'node:util'
 import { build, createServer, preview } from 'vite'
+import { describeSandbox } from '../sandbox/seed/demo.ts'
 
 const { values } = parseArgs({
   options: { phone: { type: 'boolean' }, built: { type: 'boolean' }, dist: { type: 'boolean' }, port: { type: 'string' } },
@@ -20,4 +21,5 @@ if (values.built || values.dist) {
   await server.listen()
   server.printUrls()
 }
+console.log(`\n${describeSandbox()}`)
 if (values.phone) console.log('\n  The certificate is made on this machine: the phone asks once whether to trust it.')
