@@ -124,7 +124,7 @@ class NavigatorStore {
   }
   /** Closes everything that lies on this route. */
   backTo(route: Route) {
-    for (const above of this.stack.toReversed()) if (above.key > route.key) this.close(above)
+    for (const above of this.stack.reverse()) if (above.key > route.key) this.close(above)
   }
   /** The browser's or the phone's "back": says whether the top route went. */
   back(still = false) {
