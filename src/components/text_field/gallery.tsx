@@ -5,6 +5,7 @@ import { Section } from '~/components/scaffold/section'
 import { Form, FormKey } from './form_key'
 import { InfoInputTextField, LumoTextField, LumoTextFieldColor, LumoTextFieldNoBorder, RiceTextField } from './lumo_text_field'
 import { LumoTextFieldSearch } from './lumo_text_field_search'
+import { TextFieldInputOtp } from './text_field_input_otp'
 
 const notEmpty = (text: string) => (text ? null : 'Không được để trống')
 
@@ -59,6 +60,9 @@ export default function Gallery() {
         />
         <InfoInputTextField hintText="Tháng" value="05/2024" onTap={choose} />
         <InfoInputTextField hintText="Ngày bắt đầu" value="" onTap={choose} />
+      </Section>
+      <Section>
+        <TextFieldInputOtp phone="0900000001" onChanged={() => {}} isNotSend />
       </Section>
       <Section>
         <RiceTextField hintText="Nhập số điện thoại" textInputType="phone" {...bound('phone')} />
