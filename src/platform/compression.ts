@@ -29,17 +29,14 @@ async function encode(file: File, { quality, shortSide = Number.POSITIVE_INFINIT
     })
     const { naturalWidth: width, naturalHeight: height } = picture
     const scale = Math.min(1, shortSide / Math.min(width, height), Math.sqrt(LARGEST_CANVAS / (width * height)))
-    const canvas = document.createElement('canvas')
-    canvas.width = Math.round(width * scale)
-    canvas.height = Math.round(height * scale)
+    const canvas = new OffscreenCanvas(Math.round(width * scale), Math.round(height * scale))
     const context = canvas.getContext('2d')!
     context.imageSmoothingQuality = 'high'
     context.fillStyle = '#fff' // JPEG knows no transparency
     context.fillRect(0, 0, canvas.width, canvas.height)
     context.drawImage(picture, 0, 0, canvas.width, canvas.height)
-    const blob = await new Promise<Blob | null>(done => canvas.toBlob(done, 'image/jpeg', quality))
+    const blob = await canvas.convertToBlob({ type: 'image/jpeg', quality })
     canvas.width = 0 // gives the memory back at once
-    if (!blob) throw new Error('Lỗi ảnh')
     return new File([blob], `${file.name}.jpg`, { type: blob.type })
   } finally {
     URL.revokeObjectURL(picture.src)
@@ -78,8 +75,8 @@ export async function compressVideo(file: File, onProgress: (percent: number) =>
   })
   if (conversion.discardedTracks.length) return file // no encoder for the picture, or none for the sound
   conversion.onProgress = done => onProgress(done * 100)
-  await conversion.execute().catch(() => {
-    throw new Error('Không đọc được video')
+  await conversion.execute().catch(cause => {
+    throw new Error('Không đọc được video', { cause })
   })
-  return new File([target.buffer!], `${file.name}.mp4`, { type: 'video/mp4' })
+  return new File([target.buffer!], `${file.name.replace(/\.\w+$/, '')}.mp4`, { type: 'video/mp4' })
 }

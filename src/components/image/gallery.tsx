@@ -1,23 +1,27 @@
 import { Section } from '~/components/scaffold/section'
+import { useDemoVideo } from '~/components/video_picker/demo_video'
 import { Avatar } from './avatar'
 import { NetworkImage } from './network_image'
 import { ProductImage, RoomImage } from './room_image'
 
-const rooms = [1, 2, 3, 4, 5].map(seed => `/files/room/${seed}.jpg`)
+const rooms = [1, 2, 3, 4, 5].map(seed => `/sandbox/files/drawn/room/any/${seed}.jpg`)
 
-export default () => (
-  <>
-    <Section title="NetworkImage, Avatar">
-      <div style={{ display: 'flex', gap: 8, alignItems: 'center' }}>
-        <NetworkImage src={rooms[0]} width={96} ratio={1} radius={10} reduce />
-        <NetworkImage src="/assets/none.jpg" width={96} ratio={1} radius={10} />
-        <NetworkImage width={64} ratio={3 / 4} />
-        <Avatar />
-        <Avatar src={rooms[1]} size={56} />
-      </div>
-    </Section>
-    <ProductImage images={rooms} />
-    <RoomImage images={rooms} linkVideo="/files/room.mp4" />
-    <RoomImage />
-  </>
-)
+export default function Gallery() {
+  const video = useDemoVideo()
+  return (
+    <>
+      <Section title="NetworkImage, Avatar">
+        <div style={{ display: 'flex', gap: 8, alignItems: 'center' }}>
+          <NetworkImage src={rooms[0]} width={96} ratio={1} radius={10} reduce />
+          <NetworkImage src="/assets/none.jpg" width={96} ratio={1} radius={10} />
+          <NetworkImage width={64} ratio={3 / 4} />
+          <Avatar />
+          <Avatar src={rooms[1]} size={56} />
+        </div>
+      </Section>
+      <ProductImage images={rooms} />
+      <RoomImage images={rooms} linkVideo={video} />
+      <RoomImage />
+    </>
+  )
+}

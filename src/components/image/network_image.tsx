@@ -25,9 +25,14 @@ export function NetworkImage(props: NetworkImageProps) {
   const address = props.src && (props.reduce ? `${props.src}?reduce_file=true` : props.src)
   const [last, setLast] = useState<{ address: string; loaded: boolean }>()
   const loaded = last && last.address === address ? last.loaded : undefined
+  const isEmpty = !address || loaded === false
   return (
-    <span className={`${styles.frame} ${className}`} style={{ aspectRatio: ratio, width, height, borderRadius: radius }}>
-      {!address || loaded === false ? (
+    <span
+      className={`${styles.frame} ${className}`}
+      data-empty={isEmpty}
+      style={{ aspectRatio: ratio, width, height, borderRadius: radius }}
+    >
+      {isEmpty ? (
         (props.empty ?? <LumoEmptyImage width="100%" height="100%" />)
       ) : (
         <>

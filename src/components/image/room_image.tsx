@@ -35,7 +35,7 @@ function Carousel({ images, linkVideo }: { images: string[]; linkVideo?: string 
     <div className={linkVideo ? styles.film : styles.album}>
       <div className={styles.pages}>
         <Pager at={at} onTurn={turn}>
-          {linkVideo && <AspectRatioVideo src={linkVideo} autoPlay active={at === 0} seekBar onTap={open} />}
+          {linkVideo && <AspectRatioVideo src={linkVideo} autoPlay active={at === 0} fillsHeight seekBar onTap={open} />}
           {images.map((address, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the pictures never change places
             <button key={index} type="button" aria-label={`Ảnh ${index + 1}`} onClick={() => open()}>

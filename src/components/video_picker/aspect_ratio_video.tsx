@@ -16,7 +16,8 @@ interface AspectRatioVideoProps {
   seekBar?: boolean
   /** A tap that leads elsewhere, with the second that was shown. */
   onTap?: (at: number) => void
-  style?: CSSProperties
+  /** As high as its place, cut at the sides; else all of it is seen. */
+  fillsHeight?: boolean
 }
 
 /** A video in a loop, at its own proportions. It falls silent when another page covers it, and waits there. */
@@ -50,7 +51,7 @@ export function AspectRatioVideo({ src, autoPlay = false, startAt = 0, active = 
   }, [src, active])
 
   return (
-    <div className={styles.frame} style={props.style}>
+    <div className={styles.frame} data-high={props.fillsHeight}>
       {/* biome-ignore lint/a11y/useMediaCaption: people film their rooms without captions */}
       <video
         ref={view}
@@ -62,8 +63,8 @@ export function AspectRatioVideo({ src, autoPlay = false, startAt = 0, active = 
         onPause={() => setPlaying(false)}
         onLoadedMetadata={event => {
           event.currentTarget.currentTime = startAt
-          setTime({ at: startAt, of: event.currentTarget.duration })
         }}
+        onDurationChange={event => setTime({ at: event.currentTarget.currentTime, of: event.currentTarget.duration })}
         onTimeUpdate={event => setTime({ at: event.currentTarget.currentTime, of: event.currentTarget.duration })}
       />
       {props.onTap && (
@@ -78,7 +79,7 @@ export function AspectRatioVideo({ src, autoPlay = false, startAt = 0, active = 
         />
       )}
       {props.controls && time.of > 0 && <ControlsOverlay playing={playing} onTap={toggle} />}
-      {props.seekBar && time.of > 0 && (
+      {props.seekBar && time.of > 0 && time.of < Number.POSITIVE_INFINITY && (
         <input
           type="range"
           className={styles.seek}

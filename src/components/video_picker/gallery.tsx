@@ -1,10 +1,14 @@
 import { Section } from '~/components/scaffold/section'
+import { useDemoVideo } from './demo_video'
 import { VideoPickerSingle } from './video_picker_single'
 
-export default () => (
-  <Section title="VideoPickerSingle">
-    <VideoPickerSingle onChange={file => console.info('video', file?.name, file?.size)} />
-    <br />
-    <VideoPickerSingle linkVideo="/files/room.mp4" hideRemoveButton onChange={() => {}} />
-  </Section>
-)
+export default function Gallery() {
+  const video = useDemoVideo()
+  return (
+    <Section title="VideoPickerSingle">
+      <VideoPickerSingle onChange={file => console.info('video', file?.name, file?.size)} />
+      <br />
+      <VideoPickerSingle linkVideo={video} hideRemoveButton onChange={() => {}} />
+    </Section>
+  )
+}
