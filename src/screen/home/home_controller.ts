@@ -1,35 +1,73 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { LumoAlert } from '~/components/alert/lumo_alert'
 import { HomeAppRepository } from '~/data/repository/home_app_repository'
+import { AdminDiscover } from '~/model/admin_discover'
 import { HomeApp } from '~/model/home_app'
+import { LocationAddress } from '~/model/location_address'
 import { UserInfo } from '~/utils/user_info'
 
+/** The feed of one province, and the choice of that province. There is one for the whole run. */
 class HomeControllerStore {
+  /** What the back-end last sent. */
   homeApp = HomeApp()
+  /** The province that is looked at, with its district cards. */
+  chosenDiscover = AdminDiscover()
   isLoading = false
+  /** Until the first load has ended, well or badly. */
   isInitialLoading = true
+  /** Whether the page is scrolled so far that its search row is out of sight. */
+  showCompactBar = false
+  /** The page's scrolling part, while there is one. */
+  scrollController: Pick<Element, 'scrollTo'> | null = null
 
   constructor() {
-    makeAutoObservable(this, { homeApp: observableRef })
+    makeAutoObservable(this, { homeApp: observableRef, chosenDiscover: observableRef, scrollController: false })
   }
 
+  /** The chosen province, as lists and searches take it. */
+  get area() {
+    const { province, provinceName } = this.chosenDiscover
+    return LocationAddress({ id: province, name: provinceName ?? '' })
+  }
+
+  /** Never throws. */
   async getAllHomeApp() {
+    const { discoverId } = UserInfo
+    const hasLeft = () => UserInfo.discoverId !== discoverId // then another load is there for the new area
     this.isLoading = true
+    if (discoverId !== null) this.chosenDiscover = { ...this.chosenDiscover, province: discoverId }
     try {
-      const { data } = await HomeAppRepository.getHomeApp({ province: UserInfo.discoverId ?? 1 })
+      const { data } = await HomeAppRepository.getHomeApp({ province: discoverId ?? 1 })
+      if (hasLeft()) return
       if (!data) throw new Error('Có lỗi xảy ra')
-      runInAction(() => {
-        this.homeApp = data
-      })
+      this.show(data)
     } catch (error) {
+      if (hasLeft()) return
       LumoAlert.showError((error as Error).message)
     }
     runInAction(() => {
       this.isLoading = this.isInitialLoading = false
     })
   }
+  private show(homeApp: HomeApp) {
+    this.homeApp = homeApp
+    const areas = homeApp.adminDiscovers ?? []
+    const { discoverId } = UserInfo
+    const chosen = discoverId === null ? areas[0] : areas.find(({ province }) => province === discoverId)
+    if (chosen) this.chosenDiscover = chosen
+    else if (areas.length) UserInfo.clearDiscoverId() // no longer offered
+  }
+
+  async changeDiscover(area: AdminDiscover) {
+    await UserInfo.setDiscoverDistrictId(area.province)
+    runInAction(() => {
+      this.chosenDiscover = area
+    })
+    this.getAllHomeApp()
+  }
 
   scrollTop() {
+    this.scrollController?.scrollTo({ top: 0, behavior: 'smooth' })
     this.getAllHomeApp()
   }
 }
