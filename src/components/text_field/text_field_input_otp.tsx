@@ -41,8 +41,7 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
         ref={boxes}
         length={6}
         value={code}
-        aria-label="Mã xác thực (OTP)"
-        aria-describedby={`${id}hint`}
+        id={id}
         className={styles.boxes}
         onValueChange={code => {
           setCode(code)
@@ -50,17 +49,22 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
         }}
       >
         {[1, 2, 3, 4, 5, 6].map(place => (
-          <OTPField.Input key={place} className={styles.box} aria-label={`Số thứ ${place} trong 6`} aria-invalid={!!fault} />
+          <OTPField.Input
+            key={place}
+            className={styles.box}
+            aria-label={place > 1 ? `Số thứ ${place} trong 6` : undefined}
+            aria-invalid={!!fault}
+          />
         ))}
       </OTPField.Root>
       <p className={styles.fault} role="alert">
         {fault}
       </p>
-      <p id={`${id}hint`}>
+      <label htmlFor={id}>
         Mã xác thực (OTP) đã được gửi tới SĐT
         <br />
         <b>SĐT: {phone}</b>
-      </p>
+      </label>
       <p className={styles.wait}>Bạn có thể yêu cầu mã mới {otp.countdown > 0 && `sau ${otp.countdown}s`}</p>
       <TextButton
         text={<u>Gửi lại mã</u>}
