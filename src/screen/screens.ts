@@ -1,4 +1,6 @@
 import { dialog, screen, sheet } from '~/components/navigator/navigator'
+import type { LocationAddress } from '~/model/location_address'
+import type { MotelPost } from '~/model/motel_post'
 import type { User } from '~/model/user'
 import { coming } from './coming/coming'
 import { locked } from './navigator/locked'
@@ -8,9 +10,11 @@ export const NavigatorApp = screen(() => import('./navigator/navigator_app'))
 export const NoConnectionDialog = dialog(() => import('./data_app_controller/no_connection_dialog'))
 
 // The shell's pages; all but the first are for those who are logged in
-export const HomeScreen = coming('Trang chủ')
+export const HomeScreen = screen(() => import('./home/home_screen'))
 export const ServicesSellUserLockScreen = locked(coming('Dịch vụ'))
-export const ChatListLockScreen = locked(coming('Tin nhắn'))
+export const ChatListLockScreen = locked(
+  coming<{ toUser?: User | null; motelPost?: MotelPost | null; popBeforeOpen?: boolean }>('Tin nhắn'),
+)
 export const ProfileScreen = coming('Cá nhân')
 export const ProfileLockScreen = locked(ProfileScreen)
 export const HostPostLockScreen = locked(coming('Quản lý bài đăng'))
@@ -25,8 +29,21 @@ export const ChooseTypeUserScreen = screen(() => import('./choose_type_user/choo
 export const UpdatePhoneScreen = screen(() => import('./update_phone/update_phone_screen'))
 export const ConfigUserScreen = screen(() => import('./config_user/config_user_screen'))
 
+// One post, and what a renter does about it
+export const RoomInformationScreen = screen(() => import('./find_room/room_information/room_information_screen'))
+export const PostFindRoomScreen = screen(() => import('./find_room/post_find_room/post_find_room_screen'))
+export const PostRoommateScreen = screen(() => import('./find_room/post_roommate/post_roommate_screen'))
+export const ReservationMotelScreen = screen(() => import('./find_room/reservation_motel/reservation_motel_screen'))
+export const ReportPostSCreen = screen(() => import('./find_room/report_post/report_post_screen'))
+export const ShareQrDialog = dialog(() => import('~/components/post_detail/share_qr_dialog'))
+
+// From the home page
+export const FindNowScreen = screen(() => import('./find_room/find_now/find_now_screen'))
+export const WebViewScreen = screen(() => import('./web_view/web_view_screen'))
+
 // Choices that any screen may ask for
 export const AddressDialog = dialog(() => import('~/components/address/address_dialog'))
+export const PostFilterSheet = sheet(() => import('~/components/filter/post_filter_sheet'))
 export const DateDialog = dialog(() => import('~/components/form/date_dialog'))
 export const DateRangeDialog = dialog(() => import('~/components/form/date_range_dialog'))
 
@@ -50,15 +67,28 @@ export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_
 export const NetworkLogScreen = screen(() => import('./network_log/network_log_screen'))
 
 // Being built: whoever opens one finds here what it takes
-export const RoomInformationScreen = coming<{ id: number; hideBottomBar?: boolean }>('Chi tiết phòng')
-export const PostFindRoomScreen = coming<{ id: number }>('Bài đăng tìm phòng')
-export const PostRoommateScreen = coming<{ id: number }>('Bài đăng tìm người ở ghép')
+export const PersonalInformationScreen = coming<{ phoneNumber?: string | null; user: User; isHost?: boolean }>(
+  'Thông tin cá nhân',
+)
+export const FindRoomScreen = coming<{
+  province?: LocationAddress
+  district?: LocationAddress
+  phoneNumber?: string | null
+  newestFirst?: boolean
+}>('Tìm phòng')
+export const FindLocationScreen = coming('Tìm phòng quanh đây')
+export const NotificationLockScreen = locked(coming('Thông báo'))
+export const ListFindRoomPostScreen = coming<{ province?: LocationAddress; phoneNumber?: string | null }>('Bài đăng tìm phòng')
+export const ListPostRoommateScreen = coming<{ province?: LocationAddress; phoneNumber?: string | null; newestFirst?: boolean }>(
+  'Bài đăng tìm người ở ghép',
+)
 
 // Named by menus and notifications, and still to be built. Whoever builds one moves its line to its own area.
 export const EditProfileUser = coming<{ profileUser: User; isKyc?: boolean }>('Chỉnh sửa thông tin')
 export const HelpScreen = coming('Trung tâm trợ giúp')
 export const FavouriteScreen = coming('Bài đăng yêu thích')
 export const CustomerPostScreen = coming('Quản lý bài đăng')
+export const AddCustomerPostFindRoomScreen = coming<{ idPostFindRoom?: number; isAdmin?: boolean }>('Bài đăng tìm phòng')
 
 export const ChatDetailScreen = coming<{ user: User }>('Tin nhắn')
 export const ChooseHostScreen = coming('Quản lý tin nhắn')
@@ -67,6 +97,7 @@ export const AdminContactScreen = coming('Cài đặt liên hệ')
 
 export const MotelRoomManageScreen = coming('Quản lý phòng trọ')
 export const ListMotelRoomScreen = coming<{ isNext?: boolean }>('Phòng trọ')
+export const AddUpdatePostManagementScreen = coming<{ id?: number }>('Bài đăng')
 export const ListPostManagementScreen = coming<{ initTab?: number; isNext?: boolean }>('Quản lý bài đăng')
 export const ServiceScreen = coming('Quản lý dịch vụ chung')
 export const TowerScreen = coming<{ isAdmin?: boolean; isNext?: boolean }>('Toà nhà')

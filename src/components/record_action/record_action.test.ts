@@ -27,7 +27,7 @@ test.each<[string, boolean | undefined, (string | false | null | undefined)[], s
   ['a question that is refused', false, [], 'ok', ['ask Xoá?']],
   ['a question that is left', undefined, [], 'ok', ['ask Xoá?']],
   ['two faults', true, [false, 'Chưa có tên', 'Chưa có ảnh'], 'ok', ['ask Xoá?', 'error Chưa có tên']],
-  ['nothing wrong', true, [false, null, undefined, ''], 'ok', ['ask Xoá?', 'send 7', 'success Đã xoá', 'then ok 7']],
+  ['nothing wrong', true, [false, null, undefined, ''], 'ok', ['ask Xoá?', 'send 7', 'success Đã xoá', 'after ok 7']],
   ['a failure', true, [], new Error('Mất mạng'), ['ask Xoá?', 'send 7', 'error Mất mạng', 'failed 7']],
 ])('%s', async (_, agreed, faults, reply, expected) => {
   answer(agreed)
@@ -40,7 +40,7 @@ test.each<[string, boolean | undefined, (string | false | null | undefined)[], s
       return reply
     },
     done: 'Đã xoá',
-    then: note('then'),
+    after: note('after'),
     failed: note('failed'),
   })
   expect(await action.run(7)).toBe(expected.includes('success Đã xoá'))

@@ -11,7 +11,7 @@ interface Steps<A extends unknown[], R> {
   /** The toast of a success. */
   done?: string
   /** What follows a success, such as closing the screen. */
-  then?: (reply: NoInfer<R>, ...about: NoInfer<A>) => unknown
+  after?: (reply: NoInfer<R>, ...about: NoInfer<A>) => unknown
   /** What follows a failure, beside its toast. */
   failed?: (...about: NoInfer<A>) => unknown
 }
@@ -44,7 +44,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
   }
 
   private async perform(about: A) {
-    const { checks, send, done, then, failed } = this.steps
+    const { checks, send, done, after, failed } = this.steps
     const fault = checks?.(...about).find(Boolean)
     if (fault) {
       LumoAlert.showError(fault)
@@ -54,7 +54,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
     try {
       const reply = await send(...about)
       if (done) LumoAlert.showSuccess(done)
-      then?.(reply, ...about)
+      after?.(reply, ...about)
       return true
     } catch (error) {
       LumoAlert.showError((error as Error).message)

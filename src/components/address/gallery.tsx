@@ -1,0 +1,24 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { LumoAlert } from '~/components/alert/lumo_alert'
+import { Row } from '~/components/scaffold/row'
+import { Section } from '~/components/scaffold/section'
+import { AreaChoice } from './area_choice'
+import { chooseAddress } from './choose_address'
+
+export default observer(() => {
+  const [area] = useState(() => new AreaChoice())
+  const [address, setAddress] = useState<Awaited<ReturnType<typeof chooseAddress>>>()
+  return (
+    <Section flush>
+      <Row title={area.label} onPressed={() => area.choose(() => LumoAlert.showSuccess(JSON.stringify(area.ids)))} />
+      <Row
+        title="chooseAddress"
+        subtitle={
+          address && `${address.addressDetail} - ${address.wardsName} - ${address.districtName} - ${address.provinceName}`
+        }
+        onPressed={async () => setAddress((await chooseAddress(address?.addressDetail)) ?? address)}
+      />
+    </Section>
+  )
+})

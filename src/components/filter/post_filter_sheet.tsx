@@ -1,0 +1,135 @@
+import { Drawer } from '@base-ui/react/drawer'
+import { runInAction } from 'mobx'
+import { type ReactNode, useState } from 'react'
+import {
+  MdArrowCircleDown,
+  MdArrowCircleUp,
+  MdCheck,
+  MdCheckBox,
+  MdCheckBoxOutlineBlank,
+  MdClose,
+  MdOutlineHome,
+  MdSchedule,
+} from 'react-icons/md'
+import { LumoButtonFullParent, TextButton } from '~/components/button/lumo_button'
+import { highestPrice, PriceRange } from '~/components/form/price_range'
+import type { Gives } from '~/components/navigator/navigator'
+import { useRoute } from '~/components/navigator/navigator_view'
+import { Row } from '~/components/scaffold/row'
+import { amenitySections } from '~/const/amenities'
+import { shownRoomType } from '~/const/room'
+import { MotelPostReq } from '~/data/remote/response_request/search'
+import styles from './post_filter_sheet.module.css'
+
+const orders = [
+  { label: 'Tin mới', icon: <MdSchedule />, sortBy: 'created_at', descending: true },
+  { label: 'Giá cao nhất', icon: <MdArrowCircleUp />, sortBy: 'money', descending: true },
+  { label: 'Giá thấp nhất', icon: <MdArrowCircleDown />, sortBy: 'money', descending: false },
+]
+
+export default function PostFilterSheet({ filter }: { filter: MotelPostReq } & Gives<MotelPostReq>) {
+  const route = useRoute()
+  // In a holder of its own, whose change redraws: the record may be a plain one.
+  const [{ record }, hold] = useState({ record: filter })
+  const [[from, to], setPrices] = useState([filter.moneyFrom ?? 0, filter.moneyTo ?? highestPrice])
+  const edit = (change: Partial<MotelPostReq>) => {
+    runInAction(() => Object.assign(record, change))
+    hold({ record })
+  }
+  const types = record.listType ?? []
+  const isOrder = ({ sortBy, descending }: (typeof orders)[number]) =>
+    record.sortBy === sortBy && (sortBy === 'created_at' || record.descending === descending)
+
+  return (
+    <div className={styles.filter}>
+      <header className={styles.head}>
+        <button type="button" className={styles.close} aria-label="Đóng" onClick={() => route.close()}>
+          <MdClose />
+        </button>
+        <Drawer.Title className={styles.title}>Lọc kết quả</Drawer.Title>
+        <TextButton text="Bỏ lọc" onPressed={() => hold({ record: MotelPostReq({ listType: [] }) })} />
+      </header>
+
+      <div className={styles.prices}>
+        <PriceRange from={from!} to={to!} onChanged={(from, to) => setPrices([from, to])} />
+      </div>
+
+      <Choices title="SẮP XẾP THEO">
+        {orders.map(order => (
+          <Tick
+            key={order.label}
+            icon={order.icon}
+            label={order.label}
+            isOn={isOrder(order)}
+            onPressed={() =>
+              edit(isOrder(order) ? { sortBy: '', descending: true } : { sortBy: order.sortBy, descending: order.descending })
+            }
+          />
+        ))}
+      </Choices>
+
+      <Choices title="LOẠI PHÒNG">
+        {shownRoomType.all.map(({ code, label }) => (
+          <Tick
+            key={code}
+            icon={<MdOutlineHome />}
+            label={label}
+            isOn={types.includes(code)}
+            onPressed={() => edit({ listType: types.includes(code) ? types.filter(type => type !== code) : [...types, code] })}
+          />
+        ))}
+      </Choices>
+
+      {amenitySections('filter').map(({ title, amenities }) => (
+        <Choices key={title} title={title}>
+          <div className={styles.chips}>
+            {amenities.map(({ flag, label }) => (
+              <button
+                key={flag}
+                type="button"
+                className={styles.chip}
+                aria-pressed={record[flag] === true}
+                onClick={() => edit({ [flag]: !record[flag] })}
+              >
+                {record[flag] && <MdCheck />}
+                <span>{label}</span>
+              </button>
+            ))}
+          </div>
+        </Choices>
+      ))}
+
+      <footer className={styles.foot}>
+        <LumoButtonFullParent
+          text="Áp dụng"
+          onPressed={() => {
+            edit({ moneyFrom: from, moneyTo: to })
+            route.close(record)
+          }}
+        />
+      </footer>
+    </div>
+  )
+}
+
+const Choices = ({ title, children }: { title: string; children: ReactNode }) => (
+  <section>
+    <h3 className={styles.caption}>{title}</h3>
+    <div className={styles.block}>{children}</div>
+  </section>
+)
+
+const Tick = (props: { icon: ReactNode; label: string; isOn: boolean; onPressed: () => void }) => (
+  <Row
+    icon={props.icon}
+    title={props.label}
+    end={
+      props.isOn ? (
+        <MdCheckBox className={styles.box} role="img" aria-label="Đang chọn" />
+      ) : (
+        <MdCheckBoxOutlineBlank className={styles.box} data-off />
+      )
+    }
+    onPressed={props.onPressed}
+  />
+)
