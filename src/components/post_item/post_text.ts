@@ -15,6 +15,9 @@ export function range(post: Pick<MotelPost, 'motel'>, key: 'money' | 'area' | 'c
 }
 
 export const roomPrice = (post: { money: number | null }) => `${money(post.money ?? 0)} VNĐ/phòng`
+/** What someone who looks for a room would pay. */
+export const wantedPrice = (post: { moneyFrom: number | null; moneyTo: number | null }) =>
+  `${money(post.moneyFrom ?? 0)} - ${money(post.moneyTo ?? 0)} VNĐ/phòng`
 export function postPrice(post: Pick<MotelPost, 'towerId' | 'motel' | 'money'>, currency = ' VNĐ') {
   return isTower(post) ? range(post, 'money').map(money).join(' - ') + currency : roomPrice(post)
 }
@@ -28,5 +31,6 @@ export function postCapacity(post: Pick<MotelPost, 'towerId' | 'motel' | 'capaci
 const line = (place: Place, ...keys: Named[]) =>
   keys.map(key => (place[key] ? `${place[key]}, ` : '')).join('') + (place.provinceName ?? '')
 export const fullAddress = (place: Place) => line(place, 'addressDetail', 'wardsName', 'districtName')
+export const areaAddress = (place: Place) => line(place, 'wardsName', 'districtName')
 /** All that a visitor gets to see who has not signed in. */
 export const shortAddress = (place: Place) => line(place, 'districtName')

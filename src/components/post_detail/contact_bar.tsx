@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import { MdOutlineChat, MdOutlinePhone, MdOutlineReport, MdOutlineShield } from 'react-icons/md'
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
+import { Navigator } from '~/components/navigator/navigator'
+import type { SharedLink } from '~/platform/links'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { HomeController } from '~/screen/home/home_controller'
+import { LoginScreen, ReportPostSCreen } from '~/screen/screens'
+import { Call } from '~/utils/call'
+import styles from './contact_bar.module.css'
+
+interface ContactBarProps {
+  kind: SharedLink['kind']
+  id: number
+  phoneNumber?: string | null
+  onChat: () => void
+  onReserve?: () => void
+  /** The dialler has been opened. */
+  onCalled: () => void
+}
+
+/** What a reader may do about a post; calls and reports are for those who are logged in. */
+export function ContactBar({ kind, id, phoneNumber, onChat, onReserve, onCalled }: ContactBarProps) {
+  const whenKnown = (action: () => void) => () =>
+    DataAppController.badge.currentUser ? action() : Navigator.push(LoginScreen, { isShowBack: true })
+  const call = () => {
+    Call.call(phoneNumber ?? '')
+    onCalled()
+  }
+  const report = async () => {
+    const hotline = HomeController.homeApp.adminContacts?.phoneNumber
+    const choice = await LumoDialogApp.showDialogReport(hotline)
+    if (choice === 0) Navigator.push(ReportPostSCreen, { kind, id })
+    if (choice === 1) Call.call(hotline ?? '')
+  }
+  return (
+    <div className={styles.bar}>
+      <Action icon={<MdOutlineChat />} label="Chat" isFirst onPressed={onChat} />
+      {onReserve && <Action icon={<MdOutlineShield />} label="Giữ chỗ" onPressed={onReserve} />}
+      <Action icon={<MdOutlinePhone />} label="Gọi" onPressed={whenKnown(call)} />
+      <Action icon={<MdOutlineReport />} label="Báo cáo" onPressed={whenKnown(report)} />
+    </div>
+  )
+}
+
+const Action = (props: { icon: ReactNode; label: string; isFirst?: boolean; onPressed: () => void }) => (
+  <button type="button" className={styles.action} data-first={props.isFirst} onClick={props.onPressed}>
+    {props.icon}
+    {props.label}
+  </button>
+)

@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { MdCheckCircle, MdOutlinePhone } from 'react-icons/md'
+import { TextButton } from '~/components/button/lumo_button'
+import { Avatar } from '~/components/image/avatar'
+import { Row } from '~/components/scaffold/row'
+import { Section } from '~/components/scaffold/section'
+import type { MotelRoom } from '~/model/motel_room'
+import type { Service } from '~/model/service'
+import type { User } from '~/model/user'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { LumoStringUtils } from '~/utils/lumo_string_utils'
+import styles from './parts.module.css'
+import { chargeOf, phoneFor } from './room_post'
+
+export const Line = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+  <p className={styles.line}>
+    {icon}
+    <span>{children}</span>
+  </p>
+)
+export const PhoneLine = observer(({ number }: { number: string | null }) => (
+  <Line icon={<MdOutlinePhone />}>{phoneFor(DataAppController.badge.currentUser !== null, number)}</Line>
+))
+
+/** What counts about one room, at a glance. */
+export const Facts = ({ room }: { room: MotelRoom }) => (
+  <dl className={styles.facts}>
+    <Fact label="Tầng">{room.numberFloor}</Fact>
+    <Fact label="Diện tích">{room.area}m²</Fact>
+    <Fact label="Đặt cọc">{LumoStringUtils.convertToMoney(room.deposit ?? 0)} VNĐ</Fact>
+    <Fact label="Số người">{room.capacity}</Fact>
+    {!!room.quantityVehicleParked && <Fact label="Chỗ để xe">{room.quantityVehicleParked}</Fact>}
+  </dl>
+)
+const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
+  <div>
+    <dt>{label}</dt>
+    <dd>{children}</dd>
+  </div>
+)
+
+export const Services = ({ services }: { services: Service[] | null }) => (
+  <ul className={styles.services}>
+    {services?.map((service, at) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the services never change places
+      <li key={at}>
+        {service.serviceIcon && <img src={`/${service.serviceIcon}`} alt="" />}
+        <span>
+          {service.serviceName}: <b>{chargeOf(service)}</b>
+        </span>
+      </li>
+    ))}
+  </ul>
+)
+
+/** A long text shows its beginning first. */
+export function FoldedText({ children }: { children: string }) {
+  const text = useRef<HTMLParagraphElement>(null)
+  const [isLong, setIsLong] = useState(false)
+  const [isOpen, setIsOpen] = useState(false)
+  useLayoutEffect(() => setIsLong(text.current!.scrollHeight > text.current!.clientHeight), [children])
+  return (
+    <>
+      <p ref={text} className={styles.text} data-open={isOpen}>
+        {children}
+      </p>
+      {isLong && <TextButton text={isOpen ? 'Thu gọn' : 'Xem thêm'} onPressed={() => setIsOpen(!isOpen)} />}
+    </>
+  )
+}
+
+/** Who wrote the post; leads to the other ones. */
+export const Author = ({ user, total, onPressed }: { user: User | null; total?: number | null; onPressed: () => void }) => (
+  <Section flush>
+    <Row
+      icon={<Avatar src={user?.avatarImage} />}
+      title={
+        <b className={styles.name}>
+          {user?.name} {user?.kycStatus === 3 && <MdCheckCircle role="img" aria-label="Đã xác thực" />}
+        </b>
+      }
+      subtitle={<span className={styles.total}>{total ?? 0} Bài đăng</span>}
+      onPressed={onPressed}
+    />
+  </Section>
+)

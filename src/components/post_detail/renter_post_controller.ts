@@ -1,0 +1,21 @@
+import { LumoAlert } from '~/components/alert/lumo_alert'
+import { RemoteRecord } from '~/components/record_page/remote_record'
+
+export type Endpoint<T> = (call: { id: number }) => Promise<T>
+
+export class RenterPostController<T> {
+  readonly post: RemoteRecord<T>
+
+  constructor(
+    private readonly id: number,
+    get: Endpoint<{ data: T | null }>,
+    private readonly count: Endpoint<unknown>,
+  ) {
+    this.post = new RemoteRecord(() => get({ id }))
+    this.post.load()
+  }
+
+  countCall() {
+    this.count({ id: this.id }).catch((error: Error) => LumoAlert.showError(error.message))
+  }
+}

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react'
+import { MdOutlinePlace } from 'react-icons/md'
+import { RoomImage } from '~/components/image/room_image'
+import { fullAddress } from '~/components/post_item/post_text'
+import { Section } from '~/components/scaffold/section'
+import { roomSex } from '~/const/people'
+import { shownRoomType } from '~/const/room'
+import type { MotelPost } from '~/model/motel_post'
+import type { MotelRoom } from '~/model/motel_room'
+import type { PostRoommate } from '~/model/post_roommate'
+import { LumoStringUtils } from '~/utils/lumo_string_utils'
+import { Amenities } from './amenities'
+import { Author, Facts, FoldedText, Line, PhoneLine, Services } from './parts'
+import styles from './room_detail.module.css'
+import { monthlyPrice } from './room_post'
+import { SexSign } from './sex_sign'
+
+interface RoomDetailProps {
+  post: MotelPost | PostRoommate
+  /** Whose pictures, price, facts and amenities are on show; null before one of a building's rooms is chosen. */
+  room: MotelRoom | null
+  address?: string
+  commission?: number | null
+  /** At the end of the price. */
+  heart?: ReactNode
+  /** How many posts the author has. */
+  total?: number | null
+  onAuthor: () => void
+  /** Stands under the phone number. */
+  children?: ReactNode
+}
+
+/** All that a post says about its room. */
+export const RoomDetail = ({ post, room, address = fullAddress(post), commission, ...props }: RoomDetailProps) => (
+  <>
+    <RoomImage images={room ? room.images : post.images} linkVideo={room ? room.videoLink : post.linkVideo} />
+    <Section>
+      <p className={styles.kind}>
+        <span>{shownRoomType.label(post.type)}. </span>
+        <SexSign sex={post.sex} />
+        {roomSex.detail.label(post.sex)}
+      </p>
+      <h2 className={styles.title}>{post.title}</h2>
+      <div className={styles.price}>
+        <span>
+          <b>{monthlyPrice(post, room)}</b>
+          {post.adminVerified && (
+            <span className={styles.verified}>
+              <img src="/assets/icon_images/xac-thuc.png" alt="" /> Xác thực
+            </span>
+          )}
+        </span>
+        {props.heart}
+      </div>
+      {!!commission && (
+        <p className={styles.commission}>
+          Hoa hồng cho cộng tác viên :&nbsp; <b>{LumoStringUtils.convertToMoney(commission)} VNĐ</b>
+        </p>
+      )}
+    </Section>
+    <Section>
+      <Line icon={<MdOutlinePlace />}>{address}</Line>
+      <PhoneLine number={post.phoneNumber} />
+      {props.children}
+      {room && <Facts room={room} />}
+    </Section>
+    <Section title="PHÍ DỊCH VỤ">
+      <Services services={post.moServices} />
+    </Section>
+    {post.description !== null && (
+      <Section title="CHI TIẾT">
+        <FoldedText>{post.description}</FoldedText>
+      </Section>
+    )}
+    <Author user={post.user} total={props.total} onPressed={props.onAuthor} />
+    <Amenities of={room ?? post} />
+  </>
+)

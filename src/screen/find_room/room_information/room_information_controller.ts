@@ -1,0 +1,64 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { LumoAlert } from '~/components/alert/lumo_alert'
+import { PagedList } from '~/components/list/paged_list'
+import { roomOf } from '~/components/post_detail/room_post'
+import { RecordAction } from '~/components/record_action/record_action'
+import { RemoteRecord } from '~/components/record_page/remote_record'
+import { RoomPostRepository } from '~/data/repository/room_post_repository'
+import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import type { MotelRoom } from '~/model/motel_room'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+
+const showError = (error: Error) => LumoAlert.showError(error.message)
+
+export class RoomInformationController {
+  readonly post = new RemoteRecord(() => RoomPostRepository.getRoomPost({ id: this.id }))
+  /** Only their first page is asked for. */
+  readonly similar = new PagedList(page => RoomPostRepository.getAllRoomPostSimilar({ id: this.id, page }))
+  private chosen: MotelRoom | null = null
+  /** What the heart was last set to; until then the post says it. */
+  private wanted: boolean | null = null
+  readonly favourite = new RecordAction({
+    send: (isFavorite: boolean) => {
+      this.setWanted(isFavorite)
+      return UserManageRepository.setFavouritePost({ id: this.id, isFavorite })
+    },
+    after: (_, isFavorite) =>
+      LumoAlert.showSuccess(isFavorite ? 'Đã thêm vào bài đăng yêu thích' : 'Đã bỏ yêu thích bài đăng này'),
+    failed: isFavorite => this.setWanted(!isFavorite),
+  })
+
+  constructor(readonly id: number) {
+    makeAutoObservable<this, 'chosen'>(this, { chosen: observableRef })
+    this.post.load()
+    this.similar.refresh()
+  }
+
+  /** The one on show: a building's post has none until one is chosen. */
+  get room() {
+    const post = this.post.value
+    return this.chosen ?? (post && post.motelId !== null ? roomOf(post) : null)
+  }
+  choose(room: MotelRoom) {
+    this.chosen = room
+  }
+
+  get isFavorite() {
+    return this.wanted ?? this.post.value?.isFavorite === true
+  }
+  setFavouritePost() {
+    return this.favourite.run(!this.isFavorite)
+  }
+  private setWanted(isFavorite: boolean) {
+    this.wanted = isFavorite
+  }
+
+  /** Tells the host who is interested. */
+  addPotentialUser(by: 'message' | 'call') {
+    if (!DataAppController.isLogin) return
+    UserManageRepository.addPotentialUser({ moPostId: this.id, typeFrom: { message: 2, call: 3 }[by] }).catch(showError)
+  }
+  callRequest() {
+    RoomPostRepository.callRequest({ id: this.id }).catch(showError)
+  }
+}

@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { Navigator } from '~/components/navigator/navigator'
+import { ContactBar } from '~/components/post_detail/contact_bar'
+import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
+import { PostActions } from '~/components/post_detail/post_actions'
+import { RoomDetail } from '~/components/post_detail/room_detail'
+import { SimilarPosts } from '~/components/post_detail/similar_posts'
+import { TowerRooms } from '~/components/post_detail/tower_rooms'
+import { fullAddress, isTower, shortAddress } from '~/components/post_item/post_text'
+import { RecordPage } from '~/components/record_page/record_page'
+import type { MotelPost } from '~/model/motel_post'
+import { User } from '~/model/user'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import {
+  AddUpdatePostManagementScreen,
+  ChatListLockScreen,
+  LoginScreen,
+  PersonalInformationScreen,
+  ReservationMotelScreen,
+} from '~/screen/screens'
+import { RoomInformationController } from './room_information_controller'
+import styles from './room_information_screen.module.css'
+
+export default observer(function RoomInformationScreen({ id, hideBottomBar }: { id: number; hideBottomBar?: boolean }) {
+  const [controller] = useState(() => new RoomInformationController(id))
+  const post = controller.post.value
+  const edit = async () => {
+    await Navigator.push(AddUpdatePostManagementScreen, { id })
+    controller.post.load()
+  }
+  const chat = () => {
+    Navigator.push(ChatListLockScreen, { toUser: post?.user, motelPost: post, popBeforeOpen: true })
+    controller.addPotentialUser('message')
+  }
+  const called = () => {
+    controller.addPotentialUser('call')
+    controller.callRequest()
+  }
+  return (
+    <RecordPage
+      title="Chi tiết phòng"
+      actions={<PostActions kind="post" id={id} pictures={post} onEdit={edit} />}
+      bottom={
+        !hideBottomBar && (
+          <ContactBar
+            kind="post"
+            id={id}
+            phoneNumber={post?.phoneNumber}
+            onChat={chat}
+            onReserve={() => Navigator.push(ReservationMotelScreen, { moPostId: id, hostId: post?.userId ?? null })}
+            onCalled={called}
+          />
+        )
+      }
+      record={controller.post}
+      skeleton={<DetailSkeleton />}
+    >
+      {post => <Body post={post} controller={controller} />}
+    </RecordPage>
+  )
+})
+
+const Body = observer(({ post, controller }: { post: MotelPost; controller: RoomInformationController }) => (
+  <>
+    <RoomDetail
+      post={post}
+      room={controller.room}
+      address={DataAppController.isLogin ? fullAddress(post) : shortAddress(post)}
+      commission={post.moneyCommissionUser}
+      heart={<Heart controller={controller} />}
+      total={post.user?.totalPost}
+      onAuthor={() =>
+        Navigator.push(PersonalInformationScreen, { phoneNumber: post.user?.phoneNumber, user: post.user ?? User() })
+      }
+    >
+      {isTower(post) && <TowerRooms rooms={post.motel} chosen={controller.room} onChosen={room => controller.choose(room)} />}
+    </RoomDetail>
+    <SimilarPosts list={controller.similar} />
+  </>
+))
+
+const Heart = observer(({ controller }: { controller: RoomInformationController }) => (
+  <button
+    type="button"
+    className={styles.heart}
+    aria-label="Yêu thích"
+    aria-pressed={controller.isFavorite}
+    onClick={() =>
+      DataAppController.isLogin ? controller.setFavouritePost() : Navigator.push(LoginScreen, { isShowBack: true })
+    }
+  >
+    <img src={`/assets/${controller.isFavorite ? 'icon_user/bai-dang-da-luu' : 'icon_host/luu-tin-chua-luu'}.png`} alt="" />
+  </button>
+))
