@@ -62,15 +62,16 @@ const values = {
 }
 
 test.each([
-  ['a renter', '0901000002', /./],
-  ['a host', '0902000001', /./],
-  ['an administrator', '0903000001', /Đường dẫn không tồn tại/],
-])('the app can read every reply to %s', async (_, phone, refusals) => {
+  ['a renter', '0901000002', null],
+  ['a host', '0902000001', null],
+  ['an administrator, who may read all but these', '0903000001', ['getBoxChat', 'getBankDetail']],
+])('the app can read every reply to %s', async (_, phone, refused) => {
   UserInfo.token = tokenOf(user(phone))
   const faults: string[] = []
   for (const [name, read] of reads) {
     await read(values).catch(({ cause, message }) => {
-      if (cause || !refusals.test(message)) faults.push(`${name}: ${cause ?? message}`)
+      if (cause) faults.push(`${name}: ${cause}`)
+      else if (refused && !refused.includes(name)) faults.push(`${name}: ${message}`)
     })
   }
   expect(faults).toEqual([])

@@ -213,3 +213,60 @@ test('what one does reaches the other: lead, notification, badge, live message a
   expect(after.total_reservation_motel_not_consult).toBe(before.total_reservation_motel_not_consult + 1)
   for (const socket of sockets) socket.close()
 })
+
+test('a tenancy from contract to paid bill moves the money once', async () => {
+  const renter = user('0901000002')
+  const landlord = user(host)
+  const room = store.motels.first(
+    ({ id, user_id }) => user_id === landlord.id && !store.contracts.first(({ motel_id }) => motel_id === id),
+  )!
+  const coins = () => [renter.golden_coin, landlord.golden_coin]
+  const [before, income] = coins() as [number, number]
+  const people = [{ name: renter.name, phone_number: renter.phone_number, is_represent: true }]
+  const terms = { motel_id: room.id, list_renter: people, money: 3_000_000, deposit_money: 1_000_000, status: 2 }
+  const contract = (await ask('POST', 'user/manage/contracts', { as: host, body: terms })).data
+  expect(contract.status).toBe(0)
+
+  const pay = `user/community/contracts/${contract.id}`
+  expect((await ask('PUT', pay, { as: guest, base: 'second', body: {} })).success).toBe(false)
+  await ask('PUT', pay, { as: '0901000002', base: 'second', body: {} })
+  expect((await ask('PUT', pay, { as: '0901000002', base: 'second', body: {} })).success).toBe(false)
+  await ask('PUT', `user/manage/contracts/${contract.id}`, { as: host, base: 'second', body: {} })
+  expect(coins()).toEqual([before - 1_000_000, income + 1_000_000])
+
+  const { bill_closest } = (await ask('GET', `user/manage/bills_gen/${room.id}`, { as: host })).data
+  const lines = bill_closest.service_close.service_close_items.map((line: Row) => ({
+    ...line,
+    quantity: line.type_unit === 0 ? 10 : 1,
+  }))
+  const services = lines.reduce((sum: number, line: Row) => sum + line.quantity * line.service_charge, 0)
+  const written = {
+    contract_id: contract.id,
+    content: '03-2024',
+    total_money_motel: 3_000_000,
+    discount: 100_000,
+    mo_services: lines,
+    total_final: 1,
+  }
+  const { data: bill } = await ask('POST', 'user/manage/bills', { as: host, body: { ...written, has_use_deposit: true } })
+  expect(bill).toMatchObject({
+    status: 0,
+    total_money_service: services,
+    total_money_has_paid_by_deposit: 1_000_000,
+    total_final: services + 1_900_000,
+  })
+
+  const paid = await ask('PUT', `user/community/bills/${bill.id}`, {
+    as: '0901000002',
+    base: 'second',
+    body: { total_final: 0, status: 1 },
+  })
+  expect(paid).toMatchObject({ success: true })
+  expect(paid.data).toBeUndefined()
+  await ask('PUT', `user/manage/bill_status/${bill.id}`, { as: host, body: { status: 2 } })
+  expect((await ask('PUT', `user/manage/bill_status/${bill.id}`, { as: host, body: { status: 2 } })).success).toBe(false)
+  expect(coins()).toEqual([before - 1_000_000 - bill.total_final, income + 1_000_000 + bill.total_final])
+  const next = (await ask('GET', `user/manage/bills_gen/${room.id}`, { as: host })).data.bill_closest.service_close
+    .service_close_items
+  expect(next.filter((line: Row) => line.type_unit === 0).map((line: Row) => line.old_quantity)).toEqual([10, 10])
+})

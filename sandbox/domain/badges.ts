@@ -1,23 +1,22 @@
-import { type Row, store } from '../engine/store'
+import { moment, type Row, store } from '../engine/store'
 import { account } from './people'
+import { contractOf, contractsOf } from './tenancy'
 
 /** Counted afresh at every call. An administrator sees the whole service where a host sees their own. */
 export function badges(user: Row) {
   const { contracts, bills, problems, motels, renters, posts, users, reservations } = store
-  const isRented = (motel: Row) =>
-    contracts.first(contract => contract.motel_id === motel.id && contract.status === 2) !== undefined
   const ofHost = (row: Row) => user.is_admin || (row.host_id ?? row.user_id) === user.id
-  const asRenter = new Set(
-    contracts.all(contract => contract.list_renter.some((renter: Row) => renter.phone_number === user.phone_number)),
-  )
-  const contractIds = new Set([...asRenter].map(({ id }) => id))
+  const asRenter = contractsOf(user)
+  const contractIds = new Set(asRenter.map(({ id }) => id))
 
   const ownBills = bills.all(bill => contractIds.has(bill.contract_id) && bill.status === 0)
   const hostBills = bills.all(bill => ofHost(bill) && bill.status !== 2)
   const hostMotels = motels.all(motel => ofHost(motel) && motel.status !== 3)
-  const rented = hostMotels.filter(isRented)
+  const rented = hostMotels.filter(({ id }) => contractOf(id))
   const sum = (rows: Row[]) => rows.reduce((total, row) => total + row.total_final, 0)
-  const withStatus = (rows: Iterable<Row>, ...status: number[]) => [...rows].filter(row => status.includes(row.status)).length
+  const withStatus = (rows: Row[], ...status: number[]) => rows.filter(row => status.includes(row.status)).length
+  const renting = new Set(contracts.all(({ status }) => status === 2).flatMap(({ renter_ids }) => renter_ids))
+  const isRenting = ({ id }: Row) => renting.has(id)
   const hostContracts = contracts.all(ofHost)
   const hostProblems = problems.all(ofHost)
 
@@ -33,7 +32,7 @@ export function badges(user: Row) {
     chat_unread: store.conversations.count(box => box.user_id === user.id && !box.seen),
 
     total_renter: renters.count(ofHost),
-    total_renter_rented_manage: renters.count(renter => ofHost(renter) && renter.has_contract),
+    total_renter_rented_manage: renters.count(renter => ofHost(renter) && isRenting(renter)),
     total_motel_manage: hostMotels.length,
     total_motel_rented_manage: rented.length,
     total_motel_available_manage: hostMotels.length - rented.length,
@@ -51,8 +50,8 @@ export function badges(user: Row) {
       total_host_account_admin: users.count(({ is_host }) => is_host),
       total_mo_post_admin: posts.count(() => true),
       total_motel_admin: motels.count(({ status }) => status !== 3),
-      total_order_admin: 0,
-      total_renter_has_motel_admin: renters.count(({ has_contract }) => has_contract),
+      total_order_admin: store.orders.count(({ created_at }) => created_at.startsWith(moment().slice(0, 7))),
+      total_renter_has_motel_admin: renters.count(isRenting),
       total_reservation_motel_not_consult_admin: reservations.count(({ status }) => status === 0),
       total_find_fast_motel_not_consult_admin: store.quickRequests.count(({ status }) => status === 0),
       total_quantity_report_violation_post_progressing_admin: store.violations.count(({ status }) => status === 0),

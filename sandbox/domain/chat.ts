@@ -8,6 +8,7 @@ import { leadFrom, recordLead } from './leads'
 import { matcher } from './listing'
 import { person } from './people'
 import { showPost, visible } from './posts'
+import { rents } from './tenancy'
 
 /** Both sides of a conversation have a row of their own; it is made when it is first needed. */
 function box(userId: number, otherId: number): Row {
@@ -24,21 +25,16 @@ function box(userId: number, otherId: number): Row {
     })
   )
 }
-const rents = (guestId: number, hostId: number) => {
-  const phone = store.users.get(guestId)?.phone_number
-  return (
-    store.contracts.first(
-      ({ host_id, status, list_renter }) =>
-        host_id === hostId && status === 2 && list_renter.some((renter: Row) => renter.phone_number === phone),
-    ) !== undefined
-  )
-}
-const showBox = (row: Row) => ({ ...row, to_user: person(row.vs_user_id), is_my_renter: rents(row.vs_user_id, row.user_id) })
+const showBox = (row: Row) => ({
+  ...row,
+  to_user: person(row.vs_user_id),
+  is_my_renter: rents(store.users.find(row.vs_user_id), store.users.find(row.user_id)),
+})
 
 /** The people whose conversations stand above the list, also before the first message. */
 function pinned(user: Row) {
   const helper = user.is_admin ? [] : admins().slice(-1)
-  const hosts = store.users.all(other => other !== user && rents(user.id, other.id))
+  const hosts = store.users.all(other => other !== user && rents(user, other))
   return { helper, hosts }
 }
 
@@ -61,7 +57,7 @@ main.get('user/community/person_chat/admin_my_host', member, ({ user, query }) =
     people.filter(({ name, phone_number }) => meets(name, phone_number)).map(other => showBox(box(user.id, other.id)))
   return { admin_helper: boxes(helper), my_host: boxes(hosts) }
 })
-main.get('user/community/person_chat/{id}', member, ({ id, user }) => showBox(own(store.conversations.find(id), user)))
+main.get('user/community/person_chat/{id}', member, ({ id, user }) => showBox(own(store.conversations, id, user)))
 
 main.delete('user/person_chat/{id}', member, ({ id, user }) => {
   for (const message of messagesOf(user.id, id)) message.hidden_for.push(user.id)

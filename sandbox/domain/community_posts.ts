@@ -65,7 +65,7 @@ function declare({ table, path, callPath, type, cancelled, name, prices }: Kind)
     return show(post)
   })
   main.put(`${path}/{id}`, member, call => {
-    const post = own(table.find(call.id), call.user)
+    const post = own(table, call.id, call.user)
     const values = withPlaceNames({ ...accept(call.body, body, ['link_video']), ...acceptParts(call.body) })
     // Its writer may take a post back, or offer it again for approval.
     if (call.body.status === 1 && post.status !== 1) {

@@ -2,7 +2,7 @@ import { accept, fields, need } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { main, page } from '../engine/router'
-import { admin, member, own } from '../engine/session'
+import { admin, isAllowed, member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { acceptParts, listing, matcher, searchPosts, withPlaceNames } from './listing'
 import { postPrices, showPost } from './posts'
@@ -19,7 +19,7 @@ main.get('user/manage/mo_posts', member, call => {
   )
   return page(call, found, post => showPost(post, call.user))
 })
-main.get('user/manage/mo_posts/{id}', member, ({ id, user }) => showPost(own(store.posts.find(id), user), user))
+main.get('user/manage/mo_posts/{id}', member, ({ id, user }) => showPost(own(store.posts, id, user), user))
 
 const postFields = fields({
   ...listing,
@@ -63,7 +63,7 @@ main.post('user/manage/mo_posts', member, ({ user, body }) => {
 
 /** What a post offers: a room, or the rooms of a building that its sender chose. */
 function offer(body: Values, user: Row) {
-  const isOurs = (row: Row) => row.user_id === user.id || user.is_admin || manages(user, row)
+  const isOurs = (row: Row) => row.user_id === user.id || isAllowed(user, 'manage_mo_post') || manages(user, row)
   if (body.tower_id != null) {
     const tower = store.towers.find(body.tower_id)
     const { motel = [] } = accept(body, fields({ records: 'motel' }))
@@ -80,16 +80,16 @@ function offer(body: Values, user: Row) {
 }
 
 main.put('user/manage/mo_posts/{id}', member, ({ id, user, body }) => {
-  const post = own(store.posts.find(id), user)
+  const post = own(store.posts, id, user)
   return showPost(store.posts.set(post, postValues(body, post)), user)
 })
 main.put('user/manage/mo_posts/update_status/{id}', member, ({ id, user, body }) => {
-  const post = own(store.posts.find(id), user)
+  const post = own(store.posts, id, user)
   // A post that is shown again waits for approval.
   if (body.status !== 0 && body.status !== 1) refuse('Bài đăng cần được quản trị viên duyệt')
   return showPost(store.posts.set(post, { status: body.status }), user)
 })
-main.delete('user/manage/mo_posts/{id}', member, ({ id, user }) => store.posts.remove(own(store.posts.find(id), user)))
+main.delete('user/manage/mo_posts/{id}', member, ({ id, user }) => store.posts.remove(own(store.posts, id, user)))
 
 const moderator = admin('manage_mo_post')
 main.get('admin/mo_posts', moderator, call => {

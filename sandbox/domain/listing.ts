@@ -43,6 +43,10 @@ export const fold = (text: unknown) =>
     .replace(/đ/gi, 'd')
     .toLowerCase()
 
+/** Whether a moment lies in a range of days, both included; a bound that is not given bounds nothing. */
+export const between = (time: string | null | undefined, from?: string, to?: string) =>
+  (from === undefined && to === undefined) || (!!time && (!from || time.slice(0, 10) >= from) && (!to || time.slice(0, 10) <= to))
+
 /** A search that every word of the typed text must meet. */
 export function matcher(search: string | undefined) {
   const words = fold(search)

@@ -16,8 +16,7 @@ main.post('user/notifications_history', member, ({ user }) => {
   for (const note of unreadOf(user)) note.unread = false
 })
 main.post('user/notifications_history/{id}', member, ({ id, user }) => {
-  const note = store.notifications.find(id)
-  own(note, user).unread = false
+  own(store.notifications, id, user).unread = false
 })
 
 main.post('user/images', member, ({ body }) => keepFile(body.image, 'image'))

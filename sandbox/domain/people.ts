@@ -1,4 +1,5 @@
 import { type Row, store, type Values } from '../engine/store'
+import { contractsOf } from './tenancy'
 
 const rankNames = ['Thường', 'Thân thiết', 'Vip']
 const hostRankNames = ['Thường', 'Uy tín', 'Vip']
@@ -36,9 +37,7 @@ export function person(id: number | null | undefined): Values | null {
 
 /** Everything about an account, for its owner and for administrators. */
 export function account(user: Row): Values {
-  const rented = store.contracts.all(
-    contract => contract.status === 2 && contract.list_renter.some((renter: Values) => renter.phone_number === user.phone_number),
-  )
+  const rented = contractsOf(user).filter(({ status }) => status === 2)
   return {
     ...person(user.id),
     ...pick(user, kept),

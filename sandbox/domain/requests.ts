@@ -1,10 +1,13 @@
 import { refuse } from '../engine/refusal'
 import { type Access, type Api, type Call, main, page } from '../engine/router'
-import { admin, member, own } from '../engine/session'
+import { admin, isAllowed, member, own } from '../engine/session'
 import { type Row, store, type Table, type Values } from '../engine/store'
+import { showBill } from './bills'
+import { showContract } from './contracts'
 import { matcher } from './listing'
 import { person } from './people'
 import { showPost, showReservation } from './posts'
+import { contractsOf } from './tenancy'
 
 /** What comes in for hosts and administrators: leads, reservations, quick requests and reports. */
 
@@ -35,12 +38,11 @@ main.get('user/manage/reservation_motel', member, call =>
   ),
 )
 main.put('user/manage/reservation_motel/{id}', member, ({ id, user, body }) => {
-  const row = store.reservations.find(id)
-  return showReservation(finish(own(row, user, row.host_id), body, store.reservations))
+  const row = own(store.reservations, id, user, 'host_id')
+  return showReservation(finish(row, body, store.reservations))
 })
 main.delete('user/manage/reservation_motel/{id}', member, ({ id, user }) => {
-  const row = store.reservations.find(id)
-  store.reservations.remove(own(row, user, row.host_id))
+  store.reservations.remove(own(store.reservations, id, user, 'host_id'))
 })
 main.get('admin/reservation_motel', admin('manage_motel_consult'), call =>
   page(
@@ -83,16 +85,12 @@ moderation('admin/mo_post_roommates', store.roommatePosts)
 const historyOf = (lead: Row) =>
   store.leadHistory.all(row => row.user_guest_id === lead.user_guest_id && row.user_host_id === lead.user_host_id)
 const showLead = (lead: Row): Values => {
-  const guest = person(lead.user_guest_id)
-  const contracts = store.contracts.all(
-    contract =>
-      contract.host_id === lead.user_host_id &&
-      contract.list_renter.some((renter: Row) => renter.phone_number === guest?.phone_number),
-  )
+  const user = store.users.get(lead.user_guest_id)
+  const contracts = user ? contractsOf(user).filter(({ host_id }) => host_id === lead.user_host_id) : []
   const motel = store.motels.get(contracts.find(({ status }) => status === 2)?.motel_id)
   return {
     ...lead,
-    user_guest: guest,
+    user_guest: person(lead.user_guest_id),
     history_user_potential: historyOf(lead),
     list_post_favorite: store.favourites
       .all(({ user_id }) => user_id === lead.user_guest_id)
@@ -100,15 +98,15 @@ const showLead = (lead: Row): Values => {
         const post = store.posts.get(saved.mo_post_id)
         return post && post.user_id === lead.user_host_id ? { ...saved, mo_post: showPost(post, null) } : []
       }),
+    contract: contracts.map(showContract),
+    bill: store.bills.all(({ contract_id }) => contracts.some(({ id }) => id === contract_id)).map(showBill),
     name_motel: motel?.motel_name ?? null,
     name_tower: store.towers.get(motel?.tower_id)?.tower_name ?? null,
   }
 }
-const ownLead = (id: number, user: Row) => {
-  const lead = store.leads.find(id)
-  return own(lead, user, lead.user_host_id)
-}
-const leadsOf = (user: Row) => store.leads.all(({ user_host_id }) => user.is_admin || user_host_id === user.id)
+const ownLead = (id: number, user: Row) => own(store.leads, id, user, 'user_host_id')
+const leadsOf = (user: Row) =>
+  store.leads.all(({ user_host_id }) => isAllowed(user, store.leads.right!) || user_host_id === user.id)
 main.get('user/manage/potential_user', member, call => {
   const { status, search } = call.query
   const meets = matcher(search)

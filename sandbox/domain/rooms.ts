@@ -1,13 +1,12 @@
 import { accept, fields, need } from '../engine/fields'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page, second } from '../engine/router'
-import { admin, member } from '../engine/session'
+import { admin, isAllowed, member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { acceptParts, listing, matcher, withPlaceNames } from './listing'
 import { person } from './people'
+import { contractOf } from './tenancy'
 
-export const contractOf = (motelId: number) =>
-  store.contracts.first(({ motel_id, status }) => motel_id === motelId && status === 2)
 const isDraft = ({ status }: Row) => status === 3
 
 /** Whether somebody looks after a room for its owner. */
@@ -38,12 +37,12 @@ export function showTower(tower: Row, reader: Row | null): Values {
   }
 }
 
-const mayUse = (user: Row, room: Row) => room.user_id === user.id || user.is_admin || manages(user, room)
+const mayUse = (user: Row, room: Row) => room.user_id === user.id || isAllowed(user, 'manage_motel') || manages(user, room)
 function usable(room: Row, user: Row) {
   return mayUse(user, room) ? room : refuse('Bạn không có quyền thực hiện thao tác này')
 }
 const mayUseTower = (user: Row, tower: Row) =>
-  tower.user_id === user.id || user.is_admin || roomsOf(tower).some(room => manages(user, room))
+  tower.user_id === user.id || isAllowed(user, 'manage_motel') || roomsOf(tower).some(room => manages(user, room))
 const findTower = (id: number, user: Row) => {
   const tower = store.towers.find(id)
   return mayUseTower(user, tower) ? tower : refuse('Bạn không có quyền thực hiện thao tác này')
@@ -140,8 +139,7 @@ main.put('user/manage/towers/{id}', member, ({ id, user, body }) =>
   showTower(store.towers.set(findTower(id, user), towerValues(body)), user),
 )
 main.delete('user/manage/towers/{id}', member, ({ id, user }) => {
-  const tower = store.towers.find(id)
-  if (tower.user_id !== user.id && !user.is_admin) refuse('Bạn không có quyền thực hiện thao tác này')
+  const tower = own(store.towers, id, user)
   const rooms = roomsOf(tower)
   if (rooms.some(room => contractOf(room.id))) refuse('Toà nhà đang có phòng còn hợp đồng, không thể xoá')
   rooms.forEach(removeRoom)

@@ -5,7 +5,8 @@ import { main, page } from '../engine/router'
 import { member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { person } from './people'
-import { contractOf, filterRooms, showRoom, showTower } from './rooms'
+import { filterRooms, showRoom, showTower } from './rooms'
+import { contractOf } from './tenancy'
 
 /** People who look after rooms for a host. */
 
@@ -35,10 +36,7 @@ function show(supporter: Row): Values {
     total_contract: rented,
   }
 }
-const find = (id: number, user: Row) => {
-  const supporter = store.supporters.find(id)
-  return own(supporter, user, supporter.host_id)
-}
+const find = (id: number, user: Row) => own(store.supporters, id, user, 'host_id')
 
 main.get('user/manage/supporter_manage_towers', member, call =>
   page(

@@ -45,6 +45,8 @@ export function keepFile(file: unknown, kind: 'image' | 'video') {
 }
 
 const drawings = {
+  qr: async (seed: number) => (await import('./marks')).qrPicture(seed),
+  bank: async (seed: number) => (await import('./marks')).bankPicture(seed),
   room: roomPicture,
   avatar: avatarPicture,
   banner: bannerPicture,
@@ -55,7 +57,7 @@ export const drawn = (what: Drawing, seed: number, kind = 'any') => `${FOLDER}dr
 
 async function draw(what: Drawing, kind: string, seed: number, width: number) {
   const { default: sharp } = await import('sharp')
-  const picture = Buffer.from(drawings[what](seed, kind as RoomKind))
+  const picture = Buffer.from(await drawings[what](seed, kind as RoomKind))
   return sharp(picture).resize({ width }).jpeg({ quality: 80, mozjpeg: true }).toBuffer()
 }
 

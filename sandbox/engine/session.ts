@@ -3,7 +3,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { refuse } from './refusal'
 import type { Access, Call } from './router'
-import { type Row, store } from './store'
+import { type Row, store, type Table } from './store'
 
 /** Kept between runs, so that a restart of the development server logs nobody out. */
 const secret = (() => {
@@ -64,7 +64,9 @@ export const admin =
     return known
   }
 
-/** A record that only its owner may touch, and administrators. */
-export function own(row: Row, user: Row, owner: unknown = row.user_id): Row {
-  return owner === user.id || user.is_admin ? row : refuse('Bạn không có quyền thực hiện thao tác này')
+/** The record that a request names, for its owner and for administrators who handle its kind. */
+export function own(table: Table, id: number, user: Row, owner = 'user_id'): Row {
+  const row = table.find(id)
+  const mayTouch = row[owner] === user.id || (table.right && isAllowed(user, table.right))
+  return mayTouch ? row : refuse('Bạn không có quyền thực hiện thao tác này')
 }

@@ -9,14 +9,19 @@ export interface Row {
 }
 export type Values = Record<string, any>
 
-/** Moments go out in UTC with their zone; days that people agree on (a rent's start) without one. */
-export const moment = (time = Date.now()) => new Date(time).toISOString()
+/** Times are those of the clock on the wall, without a zone: some screens show them just as they come. */
+export const moment = (time = Date.now()) =>
+  new Date(time - new Date(time).getTimezoneOffset() * 60_000).toISOString().slice(0, -1)
 
 export class Table {
   private readonly rows = new Map<number, Row>()
   private lastId = 0
 
-  constructor(private readonly missing: string) {}
+  constructor(
+    private readonly missing: string,
+    /** The right by which administrators handle everybody's records; without one they are private. */
+    readonly right?: string,
+  ) {}
 
   add(values: Values): Row {
     const now = moment()
@@ -56,30 +61,36 @@ const post = 'Bài đăng không tồn tại hoặc đã bị xoá'
 export const store = {
   users: new Table('Không tìm thấy người dùng'),
   roles: new Table('Không tìm thấy phân quyền'),
+  transactions: new Table('Không tìm thấy giao dịch'),
+  deposits: new Table('Không tìm thấy yêu cầu nạp tiền'),
+  banks: new Table('Không tìm thấy tài khoản ngân hàng'),
+  walletHistory: new Table('Không tìm thấy giao dịch'),
+  payouts: new Table('Không tìm thấy yêu cầu rút tiền', 'manage_wallet'),
+  commissions: new Table('Không tìm thấy hoa hồng', 'manage_collaborator'),
   deviceTokens: new Table('Không tìm thấy thiết bị'),
   notifications: new Table('Không tìm thấy thông báo'),
   messages: new Table('Không tìm thấy tin nhắn'),
   conversations: new Table('Không tìm thấy cuộc trò chuyện'),
 
-  towers: new Table('Không tìm thấy toà nhà'),
-  motels: new Table('Không tìm thấy phòng'),
+  towers: new Table('Không tìm thấy toà nhà', 'manage_motel'),
+  motels: new Table('Không tìm thấy phòng', 'manage_motel'),
   services: new Table('Không tìm thấy dịch vụ'),
-  supporters: new Table('Không tìm thấy quản lý'),
-  posts: new Table(post),
-  findRoomPosts: new Table(post),
-  roommatePosts: new Table(post),
+  supporters: new Table('Không tìm thấy quản lý', 'manage_motel'),
+  posts: new Table(post, 'manage_mo_post'),
+  findRoomPosts: new Table(post, 'manage_mo_post'),
+  roommatePosts: new Table(post, 'manage_mo_post'),
   favourites: new Table('Không tìm thấy bài đăng yêu thích'),
   violations: new Table('Không tìm thấy báo cáo'),
   postViolations: new Table('Không tìm thấy báo cáo'),
   quickRequests: new Table('Không tìm thấy yêu cầu tìm phòng nhanh'),
-  reservations: new Table('Không tìm thấy yêu cầu giữ chỗ'),
-  leads: new Table('Không tìm thấy khách hàng tiềm năng'),
+  reservations: new Table('Không tìm thấy yêu cầu giữ chỗ', 'manage_motel_consult'),
+  leads: new Table('Không tìm thấy khách hàng tiềm năng', 'manage_renter'),
   leadHistory: new Table('Không tìm thấy lịch sử'),
 
-  renters: new Table('Không tìm thấy người thuê'),
-  contracts: new Table('Không tìm thấy hợp đồng'),
-  bills: new Table('Không tìm thấy hoá đơn'),
-  problems: new Table('Không tìm thấy sự cố'),
+  renters: new Table('Không tìm thấy người thuê', 'manage_renter'),
+  contracts: new Table('Không tìm thấy hợp đồng', 'manage_contract'),
+  bills: new Table('Không tìm thấy hoá đơn', 'manage_bill'),
+  problems: new Table('Không tìm thấy sự cố', 'manage_report_problem'),
 
   banners: new Table('Không tìm thấy banner'),
   discovers: new Table('Không tìm thấy khu vực'),
@@ -91,4 +102,6 @@ export const store = {
   categories: new Table('Không tìm thấy danh mục'),
   products: new Table('Không tìm thấy sản phẩm'),
   cartItems: new Table('Không tìm thấy sản phẩm trong giỏ hàng'),
+  orders: new Table('Không tìm thấy đơn hàng', 'manage_order_service_sell'),
+  addresses: new Table('Không tìm thấy địa chỉ'),
 }

@@ -35,14 +35,6 @@ export function seedContent() {
     bank_name: 'VCB',
   })
   store.configs.add({ current_version: '1.0.0', intro_app: null, type: 0 })
-  for (const [name, icon] of [
-    ['Chuyển nhà', 'gui-xe'],
-    ['Dọn dẹp', 've-sinh'],
-    ['Sửa điện nước', 'dien'],
-    ['Nội thất', 'sofa'],
-  ]) {
-    store.categories.add({ name, image: `/assets/icon_images/${icon}.png`, is_active: true })
-  }
   for (const [title, posts] of help) {
     const category = store.helpCategories.add({ title, description: null, is_show: true })
     category.image_url = drawn('banner', 200 + category.id)

@@ -3,6 +3,7 @@ import { seedContent } from './content'
 import { seedLife } from './life'
 import { seedPeople } from './people'
 import { seedRooms } from './rooms'
+import { seedShop } from './shop'
 
 let isSeeded = false
 export function seed() {
@@ -12,5 +13,6 @@ export function seed() {
   seedRooms()
   seedCommunity()
   seedContent()
+  seedShop()
   seedLife()
 }

@@ -2,8 +2,10 @@ import { send } from '../domain/chat'
 import { leadFrom, recordLead } from '../domain/leads'
 import { districts } from '../domain/places'
 import { type Row, store } from '../engine/store'
+import { seedMoney } from './money'
 import { user } from './people'
-import { ago, between, day, one, some } from './random'
+import { ago, between, one, some } from './random'
+import { seedTenancy } from './tenancy'
 
 /** What has gone on between the demo accounts, so that no list of theirs is empty. */
 export function seedLife() {
@@ -14,7 +16,8 @@ export function seedLife() {
   const activePosts = store.posts.all(({ status }) => status === 2)
   const hostPosts = activePosts.filter(({ user_id }) => user_id === host.id)
 
-  rent(renter, host)
+  seedTenancy(renter, host, guests)
+  seedMoney(renter, host, guest)
 
   const looked = store.motels.all(({ user_id, tower_id }) => user_id === other.id && tower_id !== null)
   const { id: supporter_id, name, phone_number } = host
@@ -110,41 +113,4 @@ export function seedLife() {
       created_at: ago(1),
     })
   }
-}
-
-/** A room that is let: its renter has a home, a bill to pay and a problem that waits. */
-function rent(renter: Row, host: Row) {
-  const room = store.motels.all(({ user_id, tower_id }) => user_id === host.id && tower_id !== null)[0]!
-  const person = store.renters.add({
-    host_id: host.id,
-    user_id: renter.id,
-    name: renter.name,
-    phone_number: renter.phone_number,
-    cmnd_number: renter.cmnd_number,
-    is_represent: true,
-    has_contract: true,
-    motel_id: room.id,
-    tower_id: room.tower_id,
-    motel_name: room.motel_name,
-  })
-  store.contracts.add({
-    host_id: host.id,
-    motel_id: room.id,
-    tower_id: room.tower_id,
-    status: 2,
-    rental_agent: renter.name,
-    list_renter: [person],
-    rent_from: day(-150),
-    rent_to: day(215),
-    pay_start: day(-150),
-    payment_space: 1,
-    money: room.money,
-    deposit_money: room.deposit,
-    mo_services: room.mo_services,
-    furniture: [],
-    images: [],
-    images_deposit: [],
-    note: 'Thanh toán trước ngày 5 hằng tháng',
-    created_at: ago(155),
-  })
 }

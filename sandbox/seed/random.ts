@@ -1,3 +1,5 @@
+import { moment } from '../engine/store'
+
 /** The demo data is the same at every start, but for its dates, which follow the clock. */
 let state = 20_240_601
 export function random() {
@@ -16,6 +18,6 @@ export const some = <T>(items: readonly T[], count: number): T[] => {
 
 const started = Date.now()
 /** A moment so many days ago. */
-export const ago = (days: number) => new Date(started - days * 86_400_000).toISOString()
-/** A day as people write it, without a zone. */
+export const ago = (days: number) => moment(started - days * 86_400_000)
+/** Midnight of the day in so many days. */
 export const day = (days: number) => `${ago(-days).slice(0, 10)}T00:00:00`

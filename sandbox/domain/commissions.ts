@@ -1,0 +1,115 @@
+import { accept, fields } from '../engine/fields'
+import { admins, notify } from '../engine/live'
+import { refuse } from '../engine/refusal'
+import { type Call, main, page } from '../engine/router'
+import { admin, member, own } from '../engine/session'
+import { moment, type Row, store, type Values } from '../engine/store'
+import { change } from './e_wallet'
+import { between } from './listing'
+import { person } from './people'
+import { showPost } from './posts'
+import { accountsOf } from './tenancy'
+
+/** Who brings a renter earns a commission; the host owes it, and both people's e-wallets get their share. */
+
+const show = (row: Row): Values => {
+  const post = store.posts.get(row.mo_post_id)
+  const [user, user_referral, host] = [row.user_id, row.user_referral_id, row.host_id].map(person)
+  return { ...row, user, user_referral, host, mo_post: post ? showPost(post, null) : null }
+}
+
+/** Called when a contract comes into force. */
+export function oweCommission(contract: Row) {
+  const post = store.posts.first(
+    ({ motel_id, money_commission_user }) => motel_id === contract.motel_id && money_commission_user > 0,
+  )
+  const renter = accountsOf(contract).find(({ referral_code }) => referral_code)
+  const referrer = renter && store.users.first(({ self_referral_code }) => self_referral_code === renter.referral_code)
+  if (!post || !renter || !referrer) return
+  const { money_commission_admin, money_commission_user } = post
+  const made = store.commissions.add({
+    user_id: referrer.id,
+    user_referral_id: renter.id,
+    contract_id: contract.id,
+    motel_id: contract.motel_id,
+    mo_post_id: post.id,
+    host_id: contract.host_id,
+    money_commission_admin,
+    money_commission_user,
+    images_host_paid: [],
+    status: 0,
+    status_commission_collaborator: 0,
+  })
+  notify(store.users.find(contract.host_id), {
+    type: 'PAYMENT_COLLABORATOR_MANAGE',
+    title: 'Hoa hồng cần thanh toán',
+    content: post.title,
+    value: made.id,
+  })
+}
+
+const found = ({ query }: Pick<Call, 'query'>, rows: Row[]) =>
+  rows.filter(
+    row =>
+      (query.status === undefined || row.status === Number(query.status)) &&
+      (query.status_commission_collaborator === undefined ||
+        row.status_commission_collaborator === Number(query.status_commission_collaborator)) &&
+      between(row.created_at, query.date_from, query.date_to),
+  )
+const ofHost = (id: number, user: Row) => own(store.commissions, id, user, 'host_id')
+main.get('user/manage/commission_collaborator', member, call =>
+  page(
+    call,
+    found(
+      call,
+      store.commissions.all(({ host_id }) => host_id === call.user.id),
+    ),
+    show,
+  ),
+)
+main.get('user/manage/commission_collaborator/{id}', member, ({ id, user }) => show(ofHost(id, user)))
+main.put('user/manage/commission_collaborator/{id}', member, ({ id, user, body }) => {
+  const row = ofHost(id, user)
+  if (row.status !== 0) refuse('Hoa hồng đã được thanh toán')
+  store.commissions.set(row, { ...accept(body, fields({ texts: 'images_host_paid' })), status: 3 })
+  notify(admins(), {
+    type: 'CONFIRM_COMMISSION_PAYMENT_HOST_FOR_ADMIN',
+    title: 'Chủ nhà đã thanh toán hoa hồng',
+    content: user.name,
+    value: id,
+  })
+  return show(row)
+})
+
+const collector = admin('manage_collaborator')
+main.get('admin/commission_collaborator', collector, call => page(call, found(call, store.commissions.all()), show))
+main.get('admin/commission_collaborator/{id}', collector, ({ id }) => show(store.commissions.find(id)))
+main.put('admin/commission_collaborator/confirm_paid_admin/{id}', collector, ({ id }) => {
+  const row = store.commissions.find(id)
+  if (row.status !== 3) refuse('Chủ nhà chưa thanh toán hoa hồng')
+  store.commissions.set(row, { status: 2, date_refer_success: moment() })
+  notify(store.users.find(row.host_id), {
+    type: 'CONFIRMED_COMMISSION_COLLABORATOR_FOR_HOST',
+    title: 'Đã nhận hoa hồng của bạn',
+    content: '',
+    value: id,
+  })
+  notify(admins(), {
+    type: 'CONFIRM_COMMISSION_COLLABORATOR_FOR_ADMIN',
+    title: 'Hoa hồng cần trả cộng tác viên',
+    content: '',
+    value: id,
+  })
+  return show(row)
+})
+main.put('admin/commission_collaborator/confirm_user/{id}', collector, ({ id }) => {
+  const row = store.commissions.find(id)
+  if (row.status_commission_collaborator !== 0) refuse('Hoa hồng đã được trả')
+  store.commissions.set(row, { status_commission_collaborator: 2 })
+  const people = { user_referral_id: row.user_id, user_referred_id: row.user_referral_id }
+  const gain = (userId: number, type_money_from: number) =>
+    change(store.users.find(userId), row.money_commission_user, 'Hoa hồng giới thiệu', { ...people, type_money_from })
+  gain(row.user_id, 0)
+  gain(row.user_referral_id, 1)
+  return show(row)
+})

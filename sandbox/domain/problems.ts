@@ -1,0 +1,113 @@
+import { accept, fields, need } from '../engine/fields'
+import { notify } from '../engine/live'
+import { refuse } from '../engine/refusal'
+import { type Call, main, page } from '../engine/router'
+import { admin, member, own } from '../engine/session'
+import { moment, type Row, store, type Values } from '../engine/store'
+import { between, matcher } from './listing'
+import { person } from './people'
+import { showRoom } from './rooms'
+import { contractsOf } from './tenancy'
+
+const states: Record<number, string> = { 0: 'Đang yêu cầu', 2: 'Đã hoàn thành' }
+const severities = ['Cao', 'Trung bình', 'Thấp']
+
+function show(problem: Row): Values {
+  const room = store.motels.get(problem.motel_id)
+  return {
+    ...problem,
+    name_status: states[problem.status],
+    name_severity: severities[problem.severity] ?? severities[2],
+    user: person(problem.user_id),
+    motel: room ? showRoom(room, null) : null,
+  }
+}
+const found = ({ query }: Pick<Call, 'query'>, problems: Row[]) =>
+  problems.filter(
+    problem =>
+      (query.status === undefined || problem.status === Number(query.status)) &&
+      between(problem.created_at, query.date_from, query.date_to),
+  )
+const rented = (user: Row) =>
+  contractsOf(user).flatMap(({ status, motel_id }) => (status === 2 ? (store.motels.get(motel_id) ?? []) : []))
+
+main.get('user/community/motels', member, call => {
+  const meets = matcher(call.query.search)
+  return page(
+    call,
+    rented(call.user).filter(({ motel_name }) => meets(motel_name)),
+    room => showRoom(room, call.user),
+  )
+})
+
+main.get('user/community/report_problem', member, call =>
+  page(
+    call,
+    found(
+      call,
+      store.problems.all(({ user_id }) => user_id === call.user.id),
+    ),
+    show,
+  ),
+)
+main.get('user/community/report_problem/{id}', member, ({ id, user }) => show(own(store.problems, id, user)))
+
+const problemFields = fields({ text: 'reason describe_problem link_video', int: 'motel_id severity', texts: 'images' })
+function problemValues(body: Values, user: Row) {
+  const values = accept(body, problemFields, ['link_video'])
+  if (values.motel_id !== undefined && !rented(user).some(({ id }) => id === values.motel_id)) refuse('Bạn không thuê phòng này')
+  return values
+}
+main.post('user/community/report_problem', member, ({ user, body }) => {
+  const values = problemValues(body, user)
+  need(values, { motel_id: 'Chưa chọn phòng', reason: 'Chưa nhập sự cố' })
+  const host = store.users.find(store.motels.find(values.motel_id).user_id)
+  const problem = store.problems.add({ severity: 0, images: [], ...values, user_id: user.id, host_id: host.id, status: 0 })
+  notify(host, { type: 'NEW_REPORT_PROBLEM', title: 'Sự cố mới', content: `${user.name}: ${problem.reason}`, value: problem.id })
+  return show(problem)
+})
+const open = (problem: Row) => (problem.status === 0 ? problem : refuse('Sự cố đã được xử lý'))
+main.put('user/community/report_problem/{id}', member, ({ id, user, body }) =>
+  show(store.problems.set(open(own(store.problems, id, user)), problemValues(body, user))),
+)
+main.delete('user/community/report_problem/{id}', member, ({ id, user }) =>
+  store.problems.remove(open(own(store.problems, id, user))),
+)
+
+const ofHost = (id: number, user: Row) => own(store.problems, id, user, 'host_id')
+main.get('user/manage/report_problem', member, call =>
+  page(
+    call,
+    found(
+      call,
+      store.problems.all(({ host_id }) => host_id === call.user.id),
+    ),
+    show,
+  ),
+)
+main.get('user/manage/report_problem/{id}', member, ({ id, user }) => show(ofHost(id, user)))
+main.put('user/manage/report_problem/{id}', member, ({ id, user, body }) => {
+  const problem = open(ofHost(id, user))
+  if (body.status !== 2) refuse('Trạng thái không hợp lệ')
+  store.problems.set(problem, { status: 2, solved_at: moment() })
+  notify(store.users.find(problem.user_id), {
+    type: 'REPORT_PROBLEM_DONE',
+    title: 'Sự cố đã được xử lý',
+    content: problem.reason,
+    value: id,
+  })
+  return show(problem)
+})
+main.delete('user/manage/report_problem/{id}', member, ({ id, user }) => store.problems.remove(ofHost(id, user)))
+
+main.get('admin/report_problem', admin('manage_report_problem'), call => {
+  const { user_id } = call.query
+  return page(
+    call,
+    found(
+      call,
+      store.problems.all(({ host_id }) => user_id === undefined || host_id === Number(user_id)),
+    ),
+    show,
+  )
+})

@@ -1,0 +1,73 @@
+import { accept } from '../engine/fields'
+import { refuse } from '../engine/refusal'
+import { type Call, main, page } from '../engine/router'
+import { admin, member, own } from '../engine/session'
+import { type Row, store, type Values } from '../engine/store'
+import { showBill } from './bills'
+import { showContract } from './contracts'
+import { between, matcher } from './listing'
+import { person } from './people'
+import { showRoom } from './rooms'
+import { addRenter, renterFields, renterValues } from './tenancy'
+
+const ofHost = (id: number, user: Row) => own(store.renters, id, user, 'host_id')
+const contractsWith = (renter: Row) => store.contracts.all(({ renter_ids }) => renter_ids.includes(renter.id))
+const activeOf = (renter: Row) => contractsWith(renter).find(({ status }) => status === 2)
+
+const show = (renter: Row): Values => {
+  const contract = activeOf(renter)
+  const room = store.motels.get(contract?.motel_id ?? renter.motel_id)
+  return {
+    ...renter,
+    has_contract: contract !== undefined,
+    motel: room ? showRoom(room, null) : null,
+    contract_active: contract ? showContract(contract) : null,
+    user: person(store.users.first(({ phone_number }) => phone_number === renter.phone_number)?.id),
+  }
+}
+const showWhole = (renter: Row): Values => {
+  const contracts = contractsWith(renter)
+  const ids = contracts.map(({ id }) => id)
+  return {
+    ...show(renter),
+    contract: contracts.map(showContract),
+    bill: store.bills.all(({ contract_id }) => ids.includes(contract_id)).map(showBill),
+  }
+}
+
+const found = (call: Call, renters: Row[], isRented: boolean | null) => {
+  const { search, from_date, to_date } = call.query
+  const meets = matcher(search)
+  // These two lists ask with days as they are shown: 31-03-2024.
+  const turned = (date?: string) => date?.split('-').reverse().join('-')
+  return renters.filter(
+    renter =>
+      (isRented === null || (activeOf(renter) !== undefined) === isRented) &&
+      between(renter.estimate_rental_date, turned(from_date), turned(to_date)) &&
+      meets(renter.name, renter.phone_number),
+  )
+}
+
+main.get('user/manage/renters', member, call => {
+  const { renter_status } = call.query
+  const renters = store.renters.all(({ host_id }) => host_id === call.user.id)
+  return page(call, found(call, renters, renter_status === undefined ? null : renter_status === '2'), show)
+})
+main.get('admin/renters', admin('manage_renter'), call => {
+  const { is_rented, user_id } = call.query
+  // Administrators' screens open filtered by the administrator, who owns nothing: that means everybody's.
+  const host = store.users.get(Number(user_id))
+  const renters = store.renters.all(({ host_id }) => !host || (host.is_admin && !host.is_host) || host_id === host.id)
+  return page(call, found(call, renters, is_rented === undefined ? null : is_rented === 'true'), show)
+})
+main.get('user/manage/renters/{id}', member, ({ id, user }) => showWhole(ofHost(id, user)))
+
+main.post('user/manage/renters', member, ({ user, body }) => show(addRenter(renterValues(body), user)))
+main.put('user/manage/renters/{id}', member, ({ id, user, body }) =>
+  show(store.renters.set(ofHost(id, user), accept(body, renterFields))),
+)
+main.delete('user/manage/renters/{id}', member, ({ id, user }) => {
+  const renter = ofHost(id, user)
+  if (activeOf(renter)) refuse('Hãy chấm dứt hợp đồng trước khi xoá người thuê')
+  store.renters.remove(renter)
+})

@@ -1,0 +1,116 @@
+import { type Row, store, type Values } from '../engine/store'
+import { ago, between, day, one, some } from './random'
+
+const line = (service: Values, old_quantity: number, quantity: number): Values => ({
+  ...service,
+  old_quantity,
+  quantity,
+  total: (service.type_unit === 0 ? quantity - old_quantity : quantity) * service.service_charge,
+})
+
+/** A room that is let, with the bills of some months; the last one waits to be paid. */
+function rent(host: Row, room: Row, people: Row[], months: number) {
+  const renters = people.map(({ name, phone_number, cmnd_number }) =>
+    store.renters.add({
+      host_id: host.id,
+      user_id: host.id,
+      name,
+      phone_number,
+      cmnd_number,
+      motel_id: room.id,
+      tower_id: room.tower_id,
+      motel_name: room.motel_name,
+      estimate_rental_date: day(-30 * months),
+    }),
+  )
+  const contract = store.contracts.add({
+    host_id: host.id,
+    motel_id: room.id,
+    tower_id: room.tower_id,
+    status: 2,
+    rental_agent: renters[0]!.name,
+    represent_id: renters[0]!.id,
+    renter_ids: renters.map(({ id }) => id),
+    rent_from: day(-30 * months),
+    rent_to: day(365 - 30 * months),
+    pay_start: day(-30 * months),
+    payment_space: 1,
+    money: room.money,
+    deposit_money: room.deposit,
+    mo_services: room.mo_services,
+    furniture: [{ name: 'Giường', quantity: 1, images: [] }],
+    images: room.images.slice(0, 1),
+    images_deposit: [],
+    note: 'Thanh toán trước ngày 5 hằng tháng',
+    cmnd_number: people[0]!.cmnd_number,
+    created_at: ago(30 * months + 3),
+  })
+  let [power, water] = [between(100, 900), between(20, 90)]
+  for (let month = Math.min(months, 5); month > 0; month--) {
+    const used = [between(60, 180), between(4, 11)] as const
+    const items = room.mo_services.map((service: Values) =>
+      service.service_name === 'Điện'
+        ? line(service, power, (power += used[0]))
+        : service.service_name === 'Nước'
+          ? line(service, water, (water += used[1]))
+          : line(service, 0, service.type_unit === 2 ? 1 : renters.length),
+    )
+    const total_money_service = items.reduce((sum: number, { total }: Values) => sum + total, 0)
+    const total_final = room.money + total_money_service
+    const written = ago(30 * month - 25)
+    store.bills.add({
+      host_id: host.id,
+      contract_id: contract.id,
+      motel_id: room.id,
+      content: `${written.slice(5, 7)}-${written.slice(0, 4)}`,
+      status: month === 1 ? 0 : month === 2 ? 1 : 2,
+      date_payment: month === 1 ? null : ago(30 * month - 27),
+      items,
+      images: [],
+      discount: 0,
+      total_money_motel: room.money,
+      total_money_service,
+      total_money_before_paid_by_deposit: total_final,
+      total_money_has_paid_by_deposit: 0,
+      total_final,
+      created_at: written,
+    })
+  }
+  return contract
+}
+
+const troubles = [
+  ['Vòi nước bị rỉ', 'Vòi nước trong nhà tắm rỉ liên tục từ hôm qua.'],
+  ['Điều hoà không mát', 'Điều hoà chạy nhưng chỉ ra gió, em đã thử vệ sinh lưới lọc.'],
+  ['Bóng đèn hành lang hỏng', 'Đèn tầng 3 không sáng, buổi tối đi lại rất tối.'],
+] as const
+
+export function seedTenancy(renter: Row, host: Row, guests: Row[]) {
+  const rooms = store.motels.all(({ user_id, tower_id }) => user_id === host.id && tower_id !== null).reverse()
+  const strangers = some(guests, 12)
+  rent(host, rooms[0]!, [renter, strangers[0]!], 6)
+  for (let at = 1; at < 7; at++) rent(host, rooms[at]!, strangers.slice(at, at + between(1, 2)), between(1, 9))
+
+  // One contract waits for the deposit of the guest, one lies behind.
+  const [waiting, over] = [rent(host, rooms[7]!, [strangers[9]!], 1), rent(host, rooms[8]!, [strangers[10]!], 12)]
+  for (const bill of store.bills.all(({ contract_id }) => contract_id === waiting.id)) store.bills.remove(bill)
+  waiting.status = 0
+  over.status = 1
+
+  for (const [at, [reason, describe_problem]] of troubles.entries()) {
+    const solved_at = at === 0 ? null : ago(9 - at)
+    store.problems.add({
+      user_id: renter.id,
+      host_id: host.id,
+      motel_id: rooms[0]!.id,
+      reason,
+      describe_problem,
+      severity: one([0, 1, 2]),
+      images: rooms[0]!.images.slice(-1),
+      link_video: null,
+      status: solved_at ? 2 : 0,
+      solved_at,
+      created_at: ago(10 - at * 0.9),
+    })
+  }
+}
