@@ -53,7 +53,7 @@ const Page = observer(({ route }: { route: Route }) => {
     else if (!route.arrived) move([{ transform: 'translateX(100%)' }, { transform: 'none' }], 'backwards')
   }, [leaving, route])
   useLayoutEffect(() => {
-    if (onTop)
+    if (onTop && !page.current!.contains(document.activeElement))
       (route.focused instanceof HTMLElement && route.focused !== document.body && route.focused.isConnected
         ? route.focused
         : page.current!

@@ -2,7 +2,7 @@ import { OTPField } from '@base-ui/react/otp-field'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useId, useRef, useState } from 'react'
 import { TextButton } from '~/components/button/lumo_button'
-import { UserInfo } from '~/utils/user_info'
+import { isDevelopment } from '~/data/remote/development'
 import { useFault } from './form_key'
 import { OtpController } from './otp_controller'
 import styles from './text_field_input_otp.module.css'
@@ -27,7 +27,7 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
   const fault = useFault(code, whole, () => boxes.current?.querySelector('input')?.focus(), true)
   const [otp] = useState(() => {
     const otp = new OtpController(phone, type === 4)
-    if (!isNotSend && UserInfo.isRelease !== false) otp.send()
+    if (!isNotSend && !isDevelopment()) otp.send()
     return otp
   })
   useEffect(() => {
@@ -52,6 +52,7 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
           <OTPField.Input
             key={place}
             className={styles.box}
+            autoFocus={place === 1}
             aria-label={place > 1 ? `Số thứ ${place} trong 6` : undefined}
             aria-invalid={!!fault}
           />

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { LumoEmptyAvata } from '~/components/empty/lumo_empty_avatar'
+import { Notice } from '~/components/entry/notice'
+import { LumoLoadingFullScreen } from '~/components/loading/loading_full_screen'
+import { Scaffold } from '~/components/scaffold/scaffold'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import styles from './check_login.module.css'
+import { loginWithSaved } from './login_with_saved'
+import { SavedAccountList } from './saved_account_list'
+
+/** Shows its page to those who are logged in, and everyone else the way in. */
+export const CheckCustomerLogin = observer(({ children }: { children?: ReactNode }) =>
+  DataAppController.isLogin ? children : <SignInView />,
+)
+
+const SignInView = observer(() => {
+  const { version, buildNumber } = DataAppController.packageInfo
+  return (
+    <Scaffold title="Đăng nhập">
+      <div className={styles.figure}>
+        <LumoEmptyAvata width={96} height={96} />
+      </div>
+      <SavedAccountList />
+      <p className={styles.small}>
+        <Notice />
+        <br />
+        version {version} - Build {buildNumber}
+      </p>
+      {loginWithSaved.isRunning && (
+        <div className={styles.wait}>
+          <LumoLoadingFullScreen />
+        </div>
+      )}
+    </Scaffold>
+  )
+})

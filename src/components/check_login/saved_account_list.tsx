@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { MdDelete } from 'react-icons/md'
+import { LumoButtonFullParent } from '~/components/button/lumo_button'
+import { Avatar } from '~/components/image/avatar'
+import { Navigator } from '~/components/navigator/navigator'
+import { CountBadge } from '~/components/scaffold/chip'
+import { Row } from '~/components/scaffold/row'
+import { Card } from '~/components/scaffold/section'
+import type { UserLogin } from '~/model/user_login'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { LoginScreen } from '~/screen/screens'
+import styles from './check_login.module.css'
+import { loginWithSaved } from './login_with_saved'
+import { UnreadCounts } from './unread_counts'
+
+const role = ({ isAdmin, isHost }: UserLogin) => (isAdmin ? 'Admin' : isHost ? 'Chủ nhà' : 'Khách thuê')
+
+/** The accounts that have signed in on this phone, and the way in for another one. `onDeleted` adds a bin to each row. */
+export const SavedAccountList = observer(({ onDeleted }: { onDeleted?: (account: UserLogin) => void }) => {
+  const { listUserLogin, user } = DataAppController
+  const [unread] = useState(() => new UnreadCounts())
+  const ids = listUserLogin.map(({ id }) => id).join()
+  // Asked for whenever the list comes into view: pages that wait behind others ask for nothing.
+  useEffect(() => {
+    if (ids) unread.getAllNotiUser(ids)
+  }, [ids, unread])
+
+  const openLogin = () => Navigator.push(LoginScreen, { isShowBack: true })
+  return (
+    <>
+      {listUserLogin.map(account => (
+        <div key={account.id} className={account.id === user.id ? styles.current : undefined}>
+          <Card onPressed={() => loginWithSaved.run(account)}>
+            <Row
+              icon={<Avatar src={account.avatarImage} size={48} />}
+              title={`${account.name ?? ''} (${role(account)})`}
+              subtitle={account.phoneNumber}
+              end={
+                <>
+                  <CountBadge count={unread.of(account.id)} />
+                  {onDeleted && (
+                    <button type="button" className={styles.bin} aria-label="Xoá" onClick={() => onDeleted(account)}>
+                      <MdDelete />
+                    </button>
+                  )}
+                </>
+              }
+            />
+          </Card>
+        </div>
+      ))}
+      {listUserLogin.length ? (
+        <LumoButtonFullParent
+          text="Đăng nhập bằng tài khoản khác"
+          color="none"
+          textColor="var(--brand-deep)"
+          borderColor="var(--brand)"
+          onPressed={openLogin}
+        />
+      ) : (
+        <LumoButtonFullParent text="Đăng nhập ngay" onPressed={openLogin} />
+      )}
+    </>
+  )
+})

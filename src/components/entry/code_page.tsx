@@ -1,0 +1,26 @@
+import type { RecordAction } from '~/components/record_action/record_action'
+import { Scaffold } from '~/components/scaffold/scaffold'
+import { bound } from '~/components/text_field/bound'
+import { TextFieldInputOtp } from '~/components/text_field/text_field_input_otp'
+import styles from './entry.module.css'
+import { EntryForm } from './entry_page'
+
+interface CodePageProps {
+  title: string
+  phone: string
+  /** Asks for no code when it opens. */
+  isNotSend?: boolean
+  owner: { otp: string }
+  action: Pick<RecordAction, 'run' | 'isRunning'>
+}
+
+/** Takes the code that was sent to a phone number. */
+export const CodePage = ({ title, phone, isNotSend, owner, action }: CodePageProps) => (
+  <Scaffold title={title}>
+    <div className={styles.code}>
+      <EntryForm button="Hoàn thành" action={action}>
+        <TextFieldInputOtp phone={phone} isNotSend={isNotSend} onChanged={bound(owner, 'otp').onChanged} />
+      </EntryForm>
+    </div>
+  </Scaffold>
+)

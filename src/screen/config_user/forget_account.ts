@@ -1,0 +1,12 @@
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
+import type { UserLogin } from '~/model/user_login'
+import { SavedAccounts } from '~/platform/box_store'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+
+/** On this phone only; whoever is logged in stays so. */
+export async function forgetAccount({ id }: UserLogin) {
+  if (!(await LumoDialogApp.showDialogYesNo('Bạn có chắc chắn muốn xoá tài khoản đăng nhập này chứ ?'))) return
+  const position = (await SavedAccounts.list()).findIndex(account => account.id === id)
+  if (position >= 0) await SavedAccounts.deleteAt(position)
+  await DataAppController.getUserLogin()
+}

@@ -1,0 +1,47 @@
+import { makeAutoObservable } from 'mobx'
+import { Navigator } from '~/components/navigator/navigator'
+import { RecordAction } from '~/components/record_action/record_action'
+import { AccountRepository } from '~/data/repository/account_repository'
+import type { User } from '~/model/user'
+import { UserLogin } from '~/model/user_login'
+import { SavedAccounts } from '~/platform/box_store'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { OtpSignUpScreen } from '~/screen/screens'
+import { enterApp } from './enter_app'
+
+export class LoginController {
+  phone = ''
+  otp = ''
+
+  constructor() {
+    makeAutoObservable(this)
+  }
+
+  /** The reviewers of the app stores get no text messages. */
+  get isReviewer() {
+    return this.phone !== '' && this.phone === import.meta.env.VITE_REVIEW_PHONE
+  }
+
+  readonly checkHasPhoneNumber = new RecordAction({
+    send: () => AccountRepository.checkExists({ emailOrPhoneNumber: this.phone, type: 1 }),
+    after: () => Navigator.push(OtpSignUpScreen, { controller: this }),
+  })
+
+  readonly loginAccount = new RecordAction({
+    send: async () => {
+      const { data } = await AccountRepository.login({ phoneNumber: this.phone, otp: this.otp })
+      if (!data?.token) throw new Error('Có lỗi xảy ra')
+      await enterApp(data.token)
+      if (data.user) this.addUserLogin(data.user, data.token).catch(error => console.error('ERROR:', error))
+    },
+  })
+
+  /** One entry for each user, with the token that came last. */
+  private async addUserLogin(user: User, token: string) {
+    const { name, phoneNumber, email, avatarImage, id, isHost, isAdmin } = user
+    const account = UserLogin({ name, phoneNumber, email, token, avatarImage, id, isHost, isAdmin })
+    const known = (await SavedAccounts.list()).findIndex(saved => saved.id === id)
+    await (known < 0 ? SavedAccounts.add(account) : SavedAccounts.replaceAt(known, account))
+    await DataAppController.getUserLogin()
+  }
+}

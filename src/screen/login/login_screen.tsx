@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite'
+import { useRef, useState } from 'react'
+import { TextButton } from '~/components/button/lumo_button'
+import { EntryForm, EntryPage } from '~/components/entry/entry_page'
+import { Notice } from '~/components/entry/notice'
+import { Navigator } from '~/components/navigator/navigator'
+import { bound } from '~/components/text_field/bound'
+import { OutlinedTextField } from '~/components/text_field/lumo_text_field'
+import { RegisterScreen } from '~/screen/screens'
+import { UserInfo } from '~/utils/user_info'
+import { LoginController } from './login_controller'
+import styles from './login_screen.module.css'
+
+export default observer(function LoginScreen({ isShowBack }: { isShowBack?: boolean }) {
+  const [controller] = useState(() => new LoginController())
+  return (
+    <EntryPage
+      picture={<img src="/assets/anh-nen-dang-nhap.jpg" alt="" />}
+      isShowBack={isShowBack}
+      footer={<DevelopmentSwitch />}
+    >
+      <EntryForm button="Đăng nhập" action={controller.checkHasPhoneNumber}>
+        <OutlinedTextField
+          hintText="Số điện thoại"
+          textInputType="phone"
+          autoFocus={isShowBack}
+          {...bound(controller, 'phone')}
+          validator={text => (text ? null : 'Chưa nhập số điện thoại')}
+        />
+      </EntryForm>
+      <p className={styles.register}>
+        Bạn đã tài khoản chưa? <TextButton text="Đăng ký" onPressed={() => Navigator.push(RegisterScreen)} />
+      </p>
+    </EntryPage>
+  )
+})
+
+/** Nine taps choose the other back-ends, from the next start of the app on. */
+function DevelopmentSwitch() {
+  const taps = useRef(0)
+  return (
+    <button
+      type="button"
+      className={styles.footer}
+      onClick={() => {
+        if (++taps.current % 9 === 0) UserInfo.setRelease(UserInfo.isRelease === null ? false : null)
+      }}
+    >
+      <Notice />
+    </button>
+  )
+}

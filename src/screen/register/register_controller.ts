@@ -1,0 +1,46 @@
+import { makeAutoObservable } from 'mobx'
+import { LumoAlert } from '~/components/alert/lumo_alert'
+import { Navigator } from '~/components/navigator/navigator'
+import { RecordAction } from '~/components/record_action/record_action'
+import { AccountRepository } from '~/data/repository/account_repository'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { openApp, startSession } from '~/screen/login/enter_app'
+import { ChooseTypeUserScreen, OtpRegisterScreen } from '~/screen/screens'
+
+export class RegisterController {
+  name = ''
+  phone = ''
+  otp = ''
+  /** The number whose account exists by now. Where only its login has failed, the next try does no more than that. */
+  private registered?: string
+
+  constructor() {
+    makeAutoObservable(this)
+  }
+
+  readonly checkHasPhoneNumber = new RecordAction({
+    send: () => AccountRepository.checkExists({ emailOrPhoneNumber: this.phone, referralCode: '', type: 0 }),
+    after: () => Navigator.push(OtpRegisterScreen, { controller: this }),
+  })
+
+  readonly onSignUp = new RecordAction({
+    send: async () => {
+      const { name, phone: phoneNumber, otp } = this
+      if (this.registered !== phoneNumber) {
+        await AccountRepository.register({ name, phoneNumber, otp, referralCode: '' })
+        this.registered = phoneNumber
+        LumoAlert.showSuccess('Đăng ký thành công')
+      }
+      await this.loginAccount()
+    },
+  })
+
+  /** The code of the registration serves once more. */
+  private async loginAccount() {
+    const { data } = await AccountRepository.login({ phoneNumber: this.phone, otp: this.otp })
+    if (!data?.token) throw new Error('Có lỗi xảy ra')
+    if (!(await startSession(data.token))) return
+    if (DataAppController.user.isHost == null) Navigator.push(ChooseTypeUserScreen)
+    else openApp()
+  }
+}

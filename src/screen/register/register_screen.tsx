@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { EntryForm, EntryPage } from '~/components/entry/entry_page'
+import { bound } from '~/components/text_field/bound'
+import { OutlinedTextField } from '~/components/text_field/lumo_text_field'
+import { RegisterController } from './register_controller'
+import styles from './register_screen.module.css'
+
+const EMPTY = 'Không được để trống'
+const isValidPhone = (text: string) => /^\+?0[0-9]{9}$/.test(text)
+
+export default observer(function RegisterScreen() {
+  const [controller] = useState(() => new RegisterController())
+  return (
+    <EntryPage
+      picture={
+        <div className={styles.picture}>
+          <img src="/assets/logo_tran.png" alt="" />
+        </div>
+      }
+      isShowBack
+    >
+      <EntryForm button="Đăng ký" action={controller.checkHasPhoneNumber}>
+        <OutlinedTextField
+          hintText="Họ và tên"
+          textInputType="text"
+          maxLines={1}
+          autoFocus
+          {...bound(controller, 'name')}
+          validator={text => (text ? null : EMPTY)}
+        />
+        <OutlinedTextField
+          hintText="Số điện thoại"
+          textInputType="phone"
+          {...bound(controller, 'phone')}
+          validator={text => (!text ? EMPTY : isValidPhone(text) ? null : 'Số diện thoại không hợp lệ')}
+        />
+      </EntryForm>
+    </EntryPage>
+  )
+})

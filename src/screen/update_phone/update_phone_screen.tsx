@@ -1,0 +1,21 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { QuestionPage } from '~/components/entry/question_page'
+import { bound } from '~/components/text_field/bound'
+import { OutlinedTextField } from '~/components/text_field/lumo_text_field'
+import { UpdatePhoneController } from './update_phone_controller'
+
+export default observer(function UpdatePhoneScreen() {
+  const [controller] = useState(() => new UpdatePhoneController())
+  return (
+    <QuestionPage title="Cập nhật thông tin" action={controller.updatePhoneProfile}>
+      <OutlinedTextField
+        hintText="Số điện thoại"
+        textInputType="phone"
+        autoFocus
+        {...bound(controller, 'phone')}
+        validator={text => (text.length >= 10 ? null : 'Số điện thoại không hợp lệ')}
+      />
+    </QuestionPage>
+  )
+})
