@@ -16,6 +16,8 @@ type App = { use(handle: (request: IncomingMessage, response: ServerResponse, ne
 
 const bases = { main, 'main-dev': main, second, 'second-dev': second }
 
+// All code is loaded with this module: the development server loads the sandbox once and answers no later `import()`.
+
 /** Adds both stand-in back-ends, the socket server and push delivery to the server that serves the app. */
 export async function attachSandbox(app: Connect.Server | App, server: HttpServer | Server | null) {
   seed()

@@ -158,6 +158,17 @@ test('pages follow each other without gaps and end', async () => {
   expect(seen.size).toBe(total)
 })
 
+test.each(['layouts.0.list.0.images.0', 'banners.0.image_url', 'admin_discovers.0.image', 'layouts.0.list.0.host.avatar_image'])(
+  'the home content has a picture at %s',
+  async path => {
+    const { data } = await ask('GET', 'user/community/home_app')
+    const address = path.split('.').reduce((value, key) => value[key], data)
+    const picture = await fetch(`${address}?reduce_file=true`)
+    expect(picture.headers.get('content-type')).toBe('image/jpeg')
+    expect((await picture.arrayBuffer()).byteLength).toBeGreaterThan(1000)
+  },
+)
+
 test('registers and logs in with one code, which the terminal alone tells', async () => {
   const phone = '0977123456'
   const sent = await ask('POST', 'user/send_otp', { body: { phone_number: phone } })

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
+import sharp from 'sharp'
 import { avatarPicture, bannerPicture, districtPicture, type RoomKind, roomPicture } from '../pictures/room_picture'
 import { SentFile } from './body'
+import { bankPicture, qrPicture } from './marks'
 import { refuse } from './refusal'
 
 interface StoredFile {
@@ -45,8 +47,8 @@ export function keepFile(file: unknown, kind: 'image' | 'video') {
 }
 
 const drawings = {
-  qr: async (seed: number) => (await import('./marks')).qrPicture(seed),
-  bank: async (seed: number) => (await import('./marks')).bankPicture(seed),
+  qr: qrPicture,
+  bank: bankPicture,
   room: roomPicture,
   avatar: avatarPicture,
   banner: bannerPicture,
@@ -56,8 +58,7 @@ type Drawing = keyof typeof drawings
 export const drawn = (what: Drawing, seed: number, kind = 'any') => `${FOLDER}drawn/${what}/${kind}/${seed}.jpg`
 
 async function draw(what: Drawing, kind: string, seed: number, width: number) {
-  const { default: sharp } = await import('sharp')
-  const picture = Buffer.from(await drawings[what](seed, kind as RoomKind))
+  const picture = Buffer.from(drawings[what](seed, kind as RoomKind))
   return sharp(picture).resize({ width }).jpeg({ quality: 80, mozjpeg: true }).toBuffer()
 }
 
@@ -67,7 +68,11 @@ function find(path: string, width: number) {
   const [, what = '', kind = '', seed] = /^\/sandbox\/files\/drawn\/(\w+)\/([\w-]+)\/(\d+)\.jpg$/.exec(path) ?? []
   if (!Object.hasOwn(drawings, what)) return null
   const key = `${path} ${width}`
-  const bytes = made.get(key) ?? draw(what as Drawing, kind, Number(seed), width).catch(() => null)
+  const drawing = made.get(key) ?? draw(what as Drawing, kind, Number(seed), width)
+  const bytes = drawing.catch(error => {
+    console.error(`Sandbox: ${path}`, error)
+    return null
+  })
   made.set(key, bytes)
   return bytes
 }
