@@ -3,21 +3,37 @@ import { MdFemale, MdMale, MdOutlineApartment, MdOutlinePerson, MdOutlinePlace, 
 import { Navigator } from '~/components/navigator/navigator'
 import type { DateTime } from '~/model/date_time'
 import type { MotelPost } from '~/model/motel_post'
+import type { PostFindRoom } from '~/model/post_find_room'
 import type { PostRoommate } from '~/model/post_roommate'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
-import { PostRoommateScreen, RoomInformationScreen } from '~/screen/screens'
+import { HomeController } from '~/screen/home/home_controller'
+import { PostFindRoomScreen, PostRoommateScreen, RoomInformationScreen } from '~/screen/screens'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './post_item.module.css'
 import { PostPicture } from './post_picture'
-import { fullAddress, isTower, type Place, postArea, postCapacity, postPrice, roomPrice, shortAddress } from './post_text'
+import {
+  areaAddress,
+  fullAddress,
+  isTower,
+  type Place,
+  postArea,
+  postCapacity,
+  postPrice,
+  roomPrice,
+  shortAddress,
+  wantedPrice,
+} from './post_text'
 import { Line, Price, RoomSummary, Title } from './room_summary'
 
-const openPost = ({ id }: MotelPost) => id !== null && Navigator.push(RoomInformationScreen, { id })
+const openPost = ({ id }: MotelPost, closed = () => {}) =>
+  id !== null && Navigator.push(RoomInformationScreen, { id }).then(closed)
+/** The hearts given there, and what was changed, show in the feed. */
+const reloadFeed = () => void HomeController.getAllHomeApp()
 const openRoommate = ({ id }: PostRoommate) => id !== null && Navigator.push(PostRoommateScreen, { id })
 
 /** A room post on its own tile: it fills the column of a grid, or stands as one of a row that is pushed sideways (`narrow`). */
 export const PostItem = observer(({ post, narrow, width }: { post: MotelPost; narrow?: boolean; width?: number }) => (
-  <button type="button" className={styles.tile} data-narrow={narrow} style={{ width }} onClick={() => openPost(post)}>
+  <button type="button" className={styles.tile} data-narrow={narrow} style={{ width }} onClick={() => openPost(post, reloadFeed)}>
     <PostPicture post={post} ratio={4 / 3} />
     <span className={styles.texts}>
       <Age time={post.updatedAt} capacity={postCapacity(post)} sex={post.sex} />
@@ -45,7 +61,7 @@ export const PostFindRoomItem = observer(({ post }: { post: PostRoommate }) => (
 
 /** A room post as wide as the page, its picture at the left. */
 export const PostItemHot = observer(({ post }: { post: MotelPost }) => (
-  <button type="button" className={styles.wide} onClick={() => openPost(post)}>
+  <button type="button" className={styles.wide} onClick={() => openPost(post, reloadFeed)}>
     <RoomSummary
       picture={<PostPicture post={post} ratio={13 / 12} />}
       title={post.title}
@@ -59,6 +75,19 @@ export const PostItemHot = observer(({ post }: { post: MotelPost }) => (
     >
       <Name post={post} />
     </RoomSummary>
+  </button>
+))
+
+/** A post of someone who looks for a room. */
+export const ItemFindRoomPost = observer(({ post }: { post: PostFindRoom }) => (
+  <button
+    type="button"
+    className={`${styles.wide} ${styles.texts}`}
+    onClick={() => post.id !== null && Navigator.push(PostFindRoomScreen, { id: post.id })}
+  >
+    <Title isVip>{post.title}</Title>
+    <Price>{wantedPrice(post)}</Price>
+    <Line icon={<MdOutlinePlace />}>{(DataAppController.isLogin ? areaAddress : shortAddress)(post)}</Line>
   </button>
 ))
 

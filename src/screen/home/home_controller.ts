@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { LumoAlert } from '~/components/alert/lumo_alert'
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { HomeAppRepository } from '~/data/repository/home_app_repository'
 import { AdminDiscover } from '~/model/admin_discover'
 import { HomeApp } from '~/model/home_app'
@@ -58,6 +59,10 @@ class HomeControllerStore {
     else if (areas.length) UserInfo.clearDiscoverId() // no longer offered
   }
 
+  async chooseDiscover() {
+    const area = await LumoDialogApp.showDialogChangeDiscover(this.homeApp.adminDiscovers ?? [])
+    if (area) this.changeDiscover(area)
+  }
   async changeDiscover(area: AdminDiscover) {
     await UserInfo.setDiscoverDistrictId(area.province)
     runInAction(() => {
@@ -66,6 +71,10 @@ class HomeControllerStore {
     this.getAllHomeApp()
   }
 
+  scrolledTo(offset: number) {
+    const isFar = offset >= 300
+    if (isFar !== this.showCompactBar) this.showCompactBar = isFar
+  }
   scrollTop() {
     this.scrollController?.scrollTo({ top: 0, behavior: 'smooth' })
     this.getAllHomeApp()

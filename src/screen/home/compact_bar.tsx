@@ -1,0 +1,12 @@
+import { observer } from 'mobx-react-lite'
+import styles from './compact_bar.module.css'
+import { HomeController } from './home_controller'
+import { Bell, SearchRow } from './search_row'
+
+/** Keeps the search at hand once the header is scrolled away. */
+export const CompactBar = observer(() => (
+  <div className={styles.bar} inert={!HomeController.showCompactBar}>
+    <SearchRow />
+    <Bell />
+  </div>
+))

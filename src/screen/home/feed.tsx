@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { MdExplore, MdGroups, MdNewReleases, MdPersonSearch, MdStar } from 'react-icons/md'
+import { TextButton } from '~/components/button/lumo_button'
+import { Navigator } from '~/components/navigator/navigator'
+import { ItemFindRoomPost, PostFindRoomItem, PostItem, PostItemHot } from '~/components/post_item/post_item'
+import type { Layout } from '~/model/home_app'
+import { FindRoomScreen, ListFindRoomPostScreen, ListPostRoommateScreen } from '~/screen/screens'
+import { Discover } from './discover'
+import styles from './feed.module.css'
+import { HomeController } from './home_controller'
+
+/** What the back-end has chosen for the province. */
+export const Feed = observer(() => {
+  const { homeApp, chosenDiscover } = HomeController
+  const wanted = homeApp.moPostFindMotels ?? []
+  const shared = homeApp.moPostFindRoommates ?? []
+  return (
+    <>
+      <Block>
+        <Title icon={<MdExplore />}>Khám phá</Title>
+        <div className={styles.row}>
+          {chosenDiscover.listDiscoverItem?.map(item => (
+            <Discover key={item.id} item={item} />
+          ))}
+        </div>
+      </Block>
+      {homeApp.layouts?.map((layout, at) => (
+        <RoomPosts key={layout.title ?? at} layout={layout} />
+      ))}
+      <Block>
+        <Title icon={<MdPersonSearch />}>Bài đăng tìm phòng</Title>
+        <div className={styles.column}>
+          {wanted.map(post => (
+            <ItemFindRoomPost key={post.id} post={post} />
+          ))}
+        </div>
+        {wanted.length > 0 && (
+          <More onPressed={() => Navigator.push(ListFindRoomPostScreen, { province: HomeController.area })} />
+        )}
+      </Block>
+      <Block>
+        <Title icon={<MdGroups />}>Bài đăng ở ghép</Title>
+        <div className={styles.row}>
+          {shared.map(post => (
+            <div key={post.id} className={styles.tile}>
+              <PostFindRoomItem post={post} />
+            </div>
+          ))}
+          {shared.length > 0 && (
+            <More
+              onPressed={() => Navigator.push(ListPostRoommateScreen, { province: HomeController.area, newestFirst: true })}
+            />
+          )}
+        </div>
+      </Block>
+    </>
+  )
+})
+
+/** Its title is a code: it decides the look, and only the newest rooms go on in the search. */
+function RoomPosts({ layout: { title, list } }: { layout: Layout }) {
+  const posts = list ?? []
+  const isFeatured = title === 'Bài viết nổi bật'
+  return (
+    <Block>
+      {posts.length > 0 && (
+        <Title icon={isFeatured ? <MdStar /> : <MdNewReleases />}>{isFeatured ? 'Bài viết nổi bật' : 'Phòng mới đăng'}</Title>
+      )}
+      <div className={isFeatured ? styles.column : styles.grid}>
+        {posts.map(post => (isFeatured ? <PostItemHot key={post.id} post={post} /> : <PostItem key={post.id} post={post} />))}
+      </div>
+      {title === 'Bài đăng mới' && posts.length > 0 && (
+        <More onPressed={() => Navigator.push(FindRoomScreen, { province: HomeController.area, newestFirst: true })} />
+      )}
+    </Block>
+  )
+}
+
+export const Block = ({ children }: { children: ReactNode }) => <section className={styles.block}>{children}</section>
+const Title = ({ icon, children }: { icon: ReactNode; children: string }) => (
+  <h2 className={styles.title}>
+    {icon}
+    {children}
+  </h2>
+)
+const More = ({ onPressed }: { onPressed: () => void }) => (
+  <div className={styles.more}>
+    <TextButton text="Xem thêm >>" onPressed={onPressed} />
+  </div>
+)
