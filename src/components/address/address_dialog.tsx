@@ -48,7 +48,14 @@ export default function AddressDialog(props: AddressDialogProps & Gives<Location
 
   return (
     <DialogFrame title={title} centred>
-      <div className={styles.body}>
+      {/* Takes the focus at first: the search box would bring the keyboard over the places. */}
+      <div
+        className={styles.body}
+        tabIndex={-1}
+        ref={body => {
+          route.focused = body
+        }}
+      >
         <label className={styles.search}>
           <MdSearch />
           <input

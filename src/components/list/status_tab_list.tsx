@@ -15,7 +15,7 @@ import { StatusList, type StatusRequest } from './status_list'
 import styles from './status_tab_list.module.css'
 import { TabBar } from './tab_bar'
 
-interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
+export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   title: ReactNode
   /** The tab that is open at first. */
   initTab?: number
@@ -37,7 +37,10 @@ interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   canAdd?: (list: StatusList<T>) => boolean
   /** Opens what the "+" opens at once, over the list. */
   isNext?: boolean
-  bottom?: ReactNode
+  /** Stands above the rows and scrolls with them. */
+  header?: (list: StatusList<T>) => ReactNode
+  /** Stays at the foot. */
+  bottom?: (list: StatusList<T>) => ReactNode
 }
 
 /** A list screen: one declaration says what it asks for, what its rows look like, and what opens from it. */
@@ -109,13 +112,18 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
         </>
       }
       floating={add && (canAdd?.(list) ?? true) && <FloatingButton label="Thêm" icon={<MdAdd />} onPressed={openNew} />}
-      bottom={props.bottom}
+      bottom={props.bottom?.(list)}
     >
       <PagedListView
         list={list.list}
         shape={shape}
         empty={props.empty}
-        header={count && <Total label={count(tabs?.[list.tab]?.send ?? {})} list={list} />}
+        header={
+          <>
+            {count && <Total label={count(tabs?.[list.tab]?.send ?? {})} list={list} />}
+            {props.header?.(list)}
+          </>
+        }
         row={row}
       />
     </Scaffold>

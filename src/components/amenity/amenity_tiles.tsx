@@ -1,0 +1,31 @@
+import { type Amenity, amenitySections } from '~/const/amenities'
+import styles from './amenity_tiles.module.css'
+
+interface AmenityTilesProps {
+  /** Rooms and posts have their own words for some of them. */
+  screen: 'roomForm' | 'postForm'
+  record: Partial<Record<Amenity, boolean | null>>
+  onChanged: (flag: Amenity, isOn: boolean) => void
+}
+
+/** What a place offers, as an editor lets one choose it: two sections of four tiles a row. */
+export const AmenityTiles = ({ screen, record, onChanged }: AmenityTilesProps) =>
+  amenitySections(screen).map(({ title, amenities }) => (
+    <div key={title}>
+      <h3 className={styles.title}>{title}</h3>
+      <div className={styles.tiles}>
+        {amenities.map(({ flag, label, icon }) => (
+          <button
+            key={flag}
+            type="button"
+            className={styles.tile}
+            aria-pressed={record[flag] === true}
+            onClick={() => onChanged(flag, !record[flag])}
+          >
+            <img src={icon} alt="" loading="lazy" />
+            {label}
+          </button>
+        ))}
+      </div>
+    </div>
+  ))

@@ -1,0 +1,13 @@
+import { useState } from 'react'
+import { Section } from '~/components/scaffold/section'
+import type { Amenity } from '~/const/amenities'
+import { AmenityTiles } from './amenity_tiles'
+
+export default function Gallery() {
+  const [record, setRecord] = useState<Partial<Record<Amenity, boolean>>>({ hasWc: true, hasSofa: true })
+  return (
+    <Section>
+      <AmenityTiles screen="roomForm" record={record} onChanged={(flag, isOn) => setRecord({ ...record, [flag]: isOn })} />
+    </Section>
+  )
+}
