@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import type { ReactNode } from 'react'
 import { LumoAppBar } from '~/components/appbar/lumo_appbar'
 import { LumoLoadingFullScreen } from '~/components/loading/loading_full_screen'
 import styles from './scaffold.module.css'
@@ -18,21 +18,17 @@ interface ScaffoldProps {
   floating?: ReactNode
   /** The waiting view in place of the body; the bars stay. */
   loading?: boolean
-  /** The element that scrolls. A child that is 100% high may scroll by itself instead. */
-  scroller?: Ref<HTMLElement>
   children?: ReactNode
 }
 
-/** The frame of a page: bars that stay, and a body that scrolls between them. */
+/** The frame of a page: bars that stay, and a body that scrolls between them. A child 100% high may scroll by itself. */
 export function Scaffold({ title, bar, ...props }: ScaffoldProps) {
   return (
     <div className={styles.scaffold}>
       {bar === undefined ? <LumoAppBar titleChild={title} actions={props.actions} /> : bar}
       {props.top && <div className={styles.top}>{props.top}</div>}
       <div className={styles.middle}>
-        <main ref={props.scroller} className={styles.body}>
-          {props.loading ? <LumoLoadingFullScreen /> : props.children}
-        </main>
+        <main className={styles.body}>{props.loading ? <LumoLoadingFullScreen /> : props.children}</main>
         {props.floating && <div className={styles.floating}>{props.floating}</div>}
       </div>
       {props.bottom && <footer className={styles.bottom}>{props.bottom}</footer>}
