@@ -25,10 +25,11 @@ export const charges = (prices: Values) =>
     quantity: 0,
   }))
 
+export const usualCharges = () => charges({ electric_money: 3800, water_money: 28_000, wifi_money: 100_000, park_money: 100_000 })
+
 /** Everybody starts with the usual services, to change as they like. */
 export function giveServices(user: Row) {
-  const prices = { electric_money: 3800, water_money: 28_000, wifi_money: 100_000, park_money: 100_000 }
-  for (const charge of charges(prices)) store.services.add({ ...charge, user_id: user.id })
+  for (const charge of usualCharges()) store.services.add({ ...charge, user_id: user.id })
 }
 
 const serviceFields = fields({

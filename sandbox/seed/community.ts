@@ -1,3 +1,4 @@
+import { usualCharges } from '../domain/services'
 import { store, type Values } from '../engine/store'
 import { anyCity, placeIn } from './places'
 import { ago, between, chance, one } from './random'
@@ -103,7 +104,7 @@ export function seedCommunity() {
       number_floor: between(1, 6),
       quantity_vehicle_parked: between(1, 3),
       link_video: null,
-      mo_services: [],
+      mo_services: usualCharges(),
       furniture: [],
     })
   }

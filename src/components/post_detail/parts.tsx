@@ -59,7 +59,10 @@ export function FoldedText({ children }: { children: string }) {
   const text = useRef<HTMLParagraphElement>(null)
   const [isLong, setIsLong] = useState(false)
   const [isOpen, setIsOpen] = useState(false)
-  useLayoutEffect(() => setIsLong(text.current!.scrollHeight > text.current!.clientHeight), [children])
+  useLayoutEffect(() => {
+    const { scrollHeight, clientHeight } = text.current!
+    setIsLong(scrollHeight > clientHeight + 10) // the letters alone reach a little out of their lines
+  }, [children])
   return (
     <>
       <p ref={text} className={styles.text} data-open={isOpen}>
