@@ -1,11 +1,11 @@
 import type { Gives } from '~/components/navigator/navigator'
 import { useRoute } from '~/components/navigator/navigator_view'
-import { openAddress } from '~/platform/other_apps'
+import { openWebPage } from '~/screen/web_view/open_web_page'
 import { AgreeActions } from './agree_actions'
 import styles from './dialog.module.css'
 import { DialogFrame } from './dialog_frame'
 
-const policy = () => openAddress(new URL('chinh-sach-bao-mat', new URL(import.meta.env.VITE_WEB_SITE, location.href)).href)
+const policy = () => openWebPage(new URL('chinh-sach-bao-mat', new URL(import.meta.env.VITE_WEB_SITE, location.href)).href)
 
 /** Asks for consent before the wallet is activated. */
 export default function KycDialog(_: Gives<boolean>) {
