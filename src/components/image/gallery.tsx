@@ -11,7 +11,7 @@ export default function Gallery() {
   return (
     <>
       <Section title="NetworkImage, Avatar">
-        <div style={{ display: 'flex', gap: 8, alignItems: 'center' }}>
+        <div style={{ display: 'flex', gap: 8, alignItems: 'center', flexWrap: 'wrap' }}>
           <NetworkImage src={rooms[0]} width={96} ratio={1} radius={10} reduce />
           <NetworkImage src="/assets/none.jpg" width={96} ratio={1} radius={10} />
           <NetworkImage width={64} ratio={3 / 4} />

@@ -52,6 +52,7 @@ export default function PageViewVideoImage({ images, linkVideo, index, durationI
         render={{
           buttonPrev: () => null,
           buttonNext: () => null,
+          buttonZoom: () => null,
           iconLoading: () => <LumoLoadingWidget size={20} />,
           iconError: () => <LumoEmptyImage width={96} height={96} />,
           slide: ({ slide, offset }) =>

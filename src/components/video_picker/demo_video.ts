@@ -21,9 +21,14 @@ async function film() {
   return new Blob([output.target.buffer!], { type: 'video/mp4' })
 }
 
+let demo: Promise<string> | undefined
+
 /** Three seconds of moving colour, for the gallery. */
 export function useDemoVideo() {
   const [address, setAddress] = useState<string>()
-  useEffect(() => void film().then(video => setAddress(URL.createObjectURL(video))), [])
+  useEffect(() => {
+    demo ??= film().then(URL.createObjectURL)
+    demo.then(setAddress)
+  }, [])
   return address
 }
