@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import react from '@vitejs/plugin-react'
 import type { Connect, HttpServer, Plugin } from 'vite'
@@ -18,9 +19,45 @@ function sandbox(): Plugin {
   return { name: 'stavira-sandbox', apply: 'serve', configureServer: attach, configurePreviewServer: attach }
 }
 
+/** One module per icon. The library keeps all in one module, which would bring every screen's icons with the first script. */
+function icons(): Plugin {
+  const library = readFileSync(new URL('node_modules/react-icons/md/index.mjs', import.meta.url), 'utf8')
+  return {
+    name: 'stavira-icons',
+    apply: 'build',
+    enforce: 'pre',
+    transform: code =>
+      code.replace(/import \{([^}]+)\} from 'react-icons\/md'/g, (_, names: string) =>
+        Array.from(names.matchAll(/\w+/g), ([name]) => `import { ${name} } from 'icon:${name}'`).join(';'),
+      ),
+    resolveId: id => (id.startsWith('icon:') ? `\0${id}` : undefined),
+    load(id) {
+      if (!id.startsWith('\0icon:')) return
+      const start = library.indexOf(`export function ${id.slice(6)} (`)
+      return `import { GenIcon } from 'react-icons/lib'\n${library.slice(start, library.indexOf('\n}', start) + 2)}`
+    },
+  }
+}
+
 export default defineConfig({
-  plugins: [react(), !process.env.VITEST && sandbox()],
+  plugins: [react(), icons(), !process.env.VITEST && sandbox()],
   resolve: { alias },
-  build: { target: ['es2022', 'chrome109', 'safari16.4'], reportCompressedSize: true, chunkSizeWarningLimit: 600 },
+  // All at the start: a library that is first met on the way makes the page load anew.
+  optimizeDeps: { entries: ['index.html', 'src/**/*.{ts,tsx}', '!**/*.test.ts'] },
+  build: {
+    target: ['es2022', 'chrome109', 'safari16.4'],
+    reportCompressedSize: true,
+    chunkSizeWarningLimit: 600,
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'first', tags: ['$initial'], priority: 1 }, // all that every start needs
+            { name: 'icons', test: /icon:/ },
+          ],
+        },
+      },
+    },
+  },
   test: { include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'tests/unit/**/*.test.ts'] },
 })

@@ -6,11 +6,18 @@ import { Navigator, screen } from '~/components/navigator/navigator'
 import { NavigatorView } from '~/components/navigator/navigator_view'
 import { SplashScreen } from '~/screen/screens'
 import { startUp } from '~/start_up'
+// Shown by every start: they come with the first script, not in files of their own.
+import '~/screen/splash/splash_screen'
+import '~/screen/navigator/navigator_app'
+import '~/screen/home/home_screen'
 
-// The picture of index.html stays until the splash screen can go on with it.
-await Promise.allSettled([SplashScreen.load(), startUp()])
-Navigator.start()
-if (import.meta.env.DEV && new URLSearchParams(location.search).has('gallery'))
-  Navigator.replaceAll(screen(() => import('./screen/gallery/gallery_screen')))
-else Navigator.replaceAll(SplashScreen)
-createRoot(document.getElementById('app')!).render(<NavigatorView />)
+async function main() {
+  // The picture of index.html stays until the splash screen can go on with it.
+  await Promise.allSettled([SplashScreen.load(), startUp()])
+  Navigator.start()
+  if (import.meta.env.DEV && new URLSearchParams(location.search).has('gallery'))
+    Navigator.replaceAll(screen(() => import('./screen/gallery/gallery_screen')))
+  else Navigator.replaceAll(SplashScreen)
+  createRoot(document.getElementById('app')!).render(<NavigatorView />)
+}
+main()

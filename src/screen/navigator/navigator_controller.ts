@@ -25,16 +25,20 @@ class Page {
     this.view = target.view
     makeAutoObservable<this, 'target'>(this, { view: observableRef, target: false })
   }
-  /** Asks for the page's code until it comes. */
-  async build() {
+  build() {
     if (this.isBuilt) return
     this.isBuilt = true
-    while (!this.view) {
-      const view = await this.target.load().catch(() => new Promise<undefined>(again => setTimeout(again, 2000)))
-      runInAction(() => {
-        this.view = view
-      })
-    }
+    if (!this.view) this.load()
+  }
+  /** Asks for the page's code until it comes. */
+  private load() {
+    this.target.load().then(
+      view =>
+        runInAction(() => {
+          this.view = view
+        }),
+      () => setTimeout(() => this.load(), 2000),
+    )
   }
 }
 
