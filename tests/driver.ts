@@ -1,5 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { type Browser, type BrowserContextOptions, chromium, type Locator, type Page } from 'playwright-core'
+import { readCode } from '../sandbox/engine/codes.ts'
+import { demo } from '../sandbox/seed/demo.ts'
 import { needBrowser } from '../tools/browser.ts'
 
 export interface App {
@@ -85,10 +87,36 @@ export function find(page: Page, text: string): Locator {
 }
 export const tap = (page: Page, text: string) => find(page, text).tap()
 
-/** The demo accounts, by what `npm run look` calls them. */
-export const people = {} as const satisfies Record<string, string>
+/** The phone numbers of the demo accounts, by what `npm run look` calls them. */
+export const people = Object.fromEntries(Object.entries(demo).map(([name, { phone }]) => [name, phone])) as Record<
+  keyof typeof demo,
+  string
+>
+
+/** Waits for the code that the app's server tells in its terminal only, and types it where the cursor is. */
+export async function typeCode(page: Page, phone: string, app: App, before = 0) {
+  await page.keyboard.type(await until(() => readCode(app.log().slice(before), phone)))
+  await tap(page, 'Hoàn thành')
+}
+
+/** From the login screen into the app. */
+export async function logIn(page: Page, phone: string, app: App) {
+  const before = app.log().length
+  await page.getByPlaceholder('Số điện thoại').fill(phone)
+  await tap(page, 'Đăng nhập')
+  await page.getByText(`SĐT: ${phone}`).waitFor()
+  await typeCode(page, phone, app, before)
+  await page.getByText(`SĐT: ${phone}`).waitFor({ state: 'detached' })
+}
 
 /** Opens the app as one of the demo accounts, or as a guest. */
-export async function openAs(page: Page, url: string, _who: keyof typeof people | 'guest', _app?: App) {
+export async function openAs(page: Page, url: string, who: keyof typeof people | 'guest', app?: App) {
   await page.goto(url)
+  await page.getByText('Chọn khu vực tìm kiếm').waitFor()
+  await page.getByRole('dialog').getByText('Hà Nội').tap()
+  if (who === 'guest') return
+  if (!app) throw new Error(`Only "guest" can open an app that runs already: the codes of a login stand in its own terminal.`)
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Đăng nhập ngay')
+  await logIn(page, people[who], app)
 }
