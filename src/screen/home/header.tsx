@@ -17,7 +17,9 @@ export const Header = observer(() => {
         <Bell />
       </div>
       <div className={styles.card}>
-        <SearchRow />
+        <div className={styles.search}>
+          <SearchRow />
+        </div>
         <EntryStrip />
       </div>
     </header>
