@@ -46,6 +46,7 @@ export const AddressDialog = dialog(() => import('~/components/address/address_d
 export const PostFilterSheet = sheet(() => import('~/components/filter/post_filter_sheet'))
 export const DateDialog = dialog(() => import('~/components/form/date_dialog'))
 export const DateRangeDialog = dialog(() => import('~/components/form/date_range_dialog'))
+export const MonthDialog = dialog(() => import('~/components/dialog/month_dialog'))
 
 // Pictures and videos
 export const PageViewVideoImage = screen(() => import('~/components/image/page_view_video_image'))

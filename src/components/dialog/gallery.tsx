@@ -1,7 +1,9 @@
 import { LumoAlert } from '~/components/alert/lumo_alert'
+import { Navigator } from '~/components/navigator/navigator'
 import { Row } from '~/components/scaffold/row'
 import { Section } from '~/components/scaffold/section'
 import { AdminDiscover } from '~/model/admin_discover'
+import { MonthDialog } from '~/screen/screens'
 import { LumoDialogApp } from './lumo_dialog_app'
 
 const examples: Record<string, () => Promise<unknown>> = {
@@ -25,6 +27,8 @@ const examples: Record<string, () => Promise<unknown>> = {
   showDialogServiceType: LumoDialogApp.showDialogServiceType,
   showDialogPaymentTerm: LumoDialogApp.showDialogPaymentTerm,
   showDialogServiceIcon: LumoDialogApp.showDialogServiceIcon,
+  MonthDialog: () => Navigator.push(MonthDialog),
+  'MonthDialog range': () => Navigator.push(MonthDialog, { range: true }),
   showDialogChangeDiscover: () =>
     LumoDialogApp.showDialogChangeDiscover([
       AdminDiscover({ province: 1, provinceName: 'Thành phố Hà Nội' }),
