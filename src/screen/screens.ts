@@ -1,5 +1,4 @@
 import { dialog, screen, sheet } from '~/components/navigator/navigator'
-import type { LocationAddress } from '~/model/location_address'
 import type { MotelPost } from '~/model/motel_post'
 import type { User } from '~/model/user'
 import { coming } from './coming/coming'
@@ -28,6 +27,13 @@ export const OtpRegisterScreen = screen(() => import('./register/otp_register_sc
 export const ChooseTypeUserScreen = screen(() => import('./choose_type_user/choose_type_user_screen'))
 export const UpdatePhoneScreen = screen(() => import('./update_phone/update_phone_screen'))
 export const ConfigUserScreen = screen(() => import('./config_user/config_user_screen'))
+
+// Public lists of posts
+export const FindRoomScreen = screen(() => import('./find_room/find_room/find_room_screen'))
+export const ListFindRoomPostScreen = screen(() => import('./find_room/list_find_room_post/list_find_room_post_screen'))
+export const ListPostRoommateScreen = screen(() => import('./find_room/list_post_roommate/list_post_roommate_screen'))
+export const FindLocationScreen = screen(() => import('./find_room/find_location/find_location_screen'))
+export const PersonalInformationScreen = screen(() => import('./find_room/personal_information/personal_information_screen'))
 
 // One post, and what a renter does about it
 export const RoomInformationScreen = screen(() => import('./find_room/room_information/room_information_screen'))
@@ -68,21 +74,7 @@ export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_
 export const NetworkLogScreen = screen(() => import('./network_log/network_log_screen'))
 
 // Being built: whoever opens one finds here what it takes
-export const PersonalInformationScreen = coming<{ phoneNumber?: string | null; user: User; isHost?: boolean }>(
-  'Thông tin cá nhân',
-)
-export const FindRoomScreen = coming<{
-  province?: LocationAddress
-  district?: LocationAddress
-  phoneNumber?: string | null
-  newestFirst?: boolean
-}>('Tìm phòng')
-export const FindLocationScreen = coming('Tìm phòng quanh đây')
 export const NotificationLockScreen = locked(coming('Thông báo'))
-export const ListFindRoomPostScreen = coming<{ province?: LocationAddress; phoneNumber?: string | null }>('Bài đăng tìm phòng')
-export const ListPostRoommateScreen = coming<{ province?: LocationAddress; phoneNumber?: string | null; newestFirst?: boolean }>(
-  'Bài đăng tìm người ở ghép',
-)
 
 // Named by menus and notifications, and still to be built. Whoever builds one moves its line to its own area.
 export const EditProfileUser = coming<{ profileUser: User; isKyc?: boolean }>('Chỉnh sửa thông tin')
@@ -131,6 +123,8 @@ export const WithdrawalDetailsScreen = coming<{ id: number }>('Yêu cầu rút t
 export const CommissionDetailAdminScreen = coming<{ id: number }>('Thanh toán hoa hồng')
 export const CommissionPaymentDetailScreen = coming<{ id: number }>('Thanh toán cộng tác viên')
 
+export const OptionBuySheet = sheet(() => import('~/components/cart/option_buy_service_sell'))
+export const ProductUserDetailScreen = coming<{ id: number }>('Chi tiết sản phẩm')
 export const ProductUserScreen = coming<{ id: number }>('Dịch vụ')
 export const CartScreen = coming('Giỏ hàng')
 export const OrdersScreen = coming('Quản lý đơn hàng dịch vụ')

@@ -1,10 +1,25 @@
 import { useState } from 'react'
+import { isFound } from '~/components/address/plain_text'
+import { LumoAlert } from '~/components/alert/lumo_alert'
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { Navigator, screen } from '~/components/navigator/navigator'
-import { Row } from '~/components/scaffold/row'
+import { Picker } from '~/components/picker/picker'
+import { posts } from '~/components/post_item/examples'
+import { PostPicture } from '~/components/post_item/post_picture'
+import { fullAddress, postArea, postCapacity, postPrice } from '~/components/post_item/post_text'
+import { RoomSummary } from '~/components/post_item/room_summary'
+import { LabelValue, Row } from '~/components/scaffold/row'
 import { Scaffold } from '~/components/scaffold/scaffold'
 import { Card, Section } from '~/components/scaffold/section'
+import { contractStatus, postCount, postStatus } from '~/const/status'
+import type { ManageRepository } from '~/data/repository/manage_repository'
+import { Contract } from '~/model/contract'
+import { Renter } from '~/model/renter'
+import { AddContractScreen, PostDetailsScreen } from '~/screen/screens'
+import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { PagedList } from './paged_list'
 import { PagedListView } from './paged_list_view'
+import { StatusTabList } from './status_tab_list'
 
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 const page = <T,>(all: T[], page: number, size = 20) => ({
@@ -69,8 +84,137 @@ const Failing = screen(async () => ({
   },
 }))
 
+/** Declared as the host's own lists are, over stand-in back-ends. */
+const HostPosts = screen(async () => ({
+  default: ({ initTab, isNext }: { initTab?: number; isNext?: boolean }) => (
+    <StatusTabList
+      title="Bài đăng cho thuê phòng"
+      load={getAllPostManagement}
+      tabs={postStatus.tabs()}
+      count={({ status }) => postCount.label(status)}
+      initTab={initTab}
+      search="Tìm kiếm bài đăng"
+      shape="pictures"
+      empty="Không có bài đăng"
+      card={post => (
+        <RoomSummary
+          picture={<PostPicture post={post} />}
+          title={post.title}
+          area={postArea(post)}
+          capacity={postCapacity(post)}
+          sex={post.sex}
+          price={postPrice(post)}
+          address={fullAddress(post)}
+        />
+      )}
+      open={post => Navigator.push(PostDetailsScreen, { id: post.id! })}
+      add={() => Navigator.push(Failing)}
+      isNext={isNext}
+    />
+  ),
+}))
+
+const Contracts = screen(async () => ({
+  default: ({ initTab, isNext }: { initTab?: number; isNext?: boolean }) => (
+    <StatusTabList
+      title="Hợp đồng"
+      load={getAllContract}
+      tabs={contractStatus.tabs('contractStatus')}
+      initTab={initTab}
+      search="Tên, sđt người đại diện"
+      range
+      empty="Không có hợp đồng"
+      card={contract => {
+        const renter = contract.listRenter?.find(renter => renter.isRepresent)
+        return (
+          <>
+            <LabelValue label="Đại diện thuê:" value={renter?.name} />
+            <LabelValue label="Số điện thoại: " value={renter?.phoneNumber} />
+            <LabelValue
+              strong
+              label="Tiền hợp đồng:"
+              value={`${LumoStringUtils.convertToMoney(contract.depositMoney ?? 0)} VNĐ`}
+            />
+          </>
+        )
+      }}
+      open={contract => Navigator.push(AddContractScreen, { contractId: contract.id! })}
+      add={async list => {
+        if ((await LumoDialogApp.showDialogYesNo('Tạo hợp đồng?')) === true) list.showTab(0)
+      }}
+      isNext={isNext}
+    />
+  ),
+}))
+
+const getAllPostManagement: typeof ManageRepository.getAllPostManagement = async ({ page: at, status, search } = {}) => {
+  await wait(600)
+  const all = Array.from({ length: status === 1 ? 0 : 45 }, (_, id) => ({
+    ...posts[id % 3]!,
+    id: id + 1,
+    status: status as number,
+  }))
+  return reply(
+    page(
+      all.filter(post => isFound(String(search ?? ''), post.title)),
+      at as number,
+    ),
+  )
+}
+const getAllContract: typeof ManageRepository.getAllContract = async ({ page: at, contractStatus, search } = {}) => {
+  await wait(600)
+  const names = ['Trần Thị Đào', 'Lê Văn An', 'Nguyễn Hoàng Phương Uyên']
+  const all = Array.from({ length: 31 }, (_, id) =>
+    Contract({
+      id,
+      status: contractStatus as number,
+      depositMoney: 2_500_000 * (id + 1),
+      listRenter: [Renter({ name: names[id % 3], phoneNumber: '0912345678', isRepresent: true })],
+    }),
+  )
+  return reply(
+    page(
+      all.filter(({ listRenter }) => isFound(String(search ?? ''), listRenter![0]!.name)),
+      at as number,
+    ),
+  )
+}
+const reply = <D,>({ data }: { data: D }) => ({
+  code: 200,
+  success: true,
+  msgCode: null,
+  msg: null,
+  data: { currentPage: 1, ...data },
+})
+
+const Renters = screen(async () => ({
+  default: (props: { isMany?: boolean }) => (
+    <Picker
+      {...props}
+      title="Chọn người thuê"
+      load={getAllContract}
+      search="Tìm kiếm"
+      searchInBar
+      card={({ listRenter, id }) => `${id}. ${listRenter?.[0]?.name}`}
+      chosen={[Contract({ id: 2 })]}
+      none="Bạn chưa chọn người thuê"
+      hasAll={props.isMany}
+    />
+  ),
+}))
+const pick = async (isMany: boolean) => {
+  const chosen = await Navigator.push(Renters, { isMany })
+  LumoAlert.showSuccess(`${(chosen as Contract[] | undefined)?.map(({ id }) => id)}`)
+}
+
 export default () => (
   <Section flush>
+    <Row title="Chọn một" onPressed={() => pick(false)} />
+    <Row title="Chọn nhiều" onPressed={() => pick(true)} />
+    <Row title="Bài đăng của chủ nhà" onPressed={() => Navigator.push(HostPosts, {})} />
+    <Row title="Bài đăng của chủ nhà: thẻ thứ hai" onPressed={() => Navigator.push(HostPosts, { initTab: 1 })} />
+    <Row title="Hợp đồng của chủ nhà" onPressed={() => Navigator.push(Contracts, {})} />
+    <Row title="Tạo hợp đồng" onPressed={() => Navigator.push(Contracts, { initTab: 1, isNext: true })} />
     <Row title="2.000 phòng, 20 mỗi trang" onPressed={() => Navigator.push(LongList, { size: 20 })} />
     <Row title="2.000 phòng cùng lúc" onPressed={() => Navigator.push(LongList, { size: 2000 })} />
     <Row title="Mạng chập chờn" onPressed={() => Navigator.push(Failing)} />

@@ -8,16 +8,16 @@ export interface StatusTab<C> {
   label: string
   tone?: Tone
   /** What its rows are asked for with. */
-  send: Partial<C>
+  send: Partial<NonNullable<C>>
 }
 /** What a status-tab list asks for. */
 export interface StatusRequest<T, C> {
   load: (call: C) => Promise<PageReply<T>>
   /** Sent with every page, beside what the tab, the search box and the date range add. */
-  query?: Partial<C>
+  query?: Partial<NonNullable<C>>
   tabs?: StatusTab<C>[]
-  /** What stands above the rows, before their total. */
-  count?: (tab: Partial<C>) => string
+  /** What stands above the rows, before their total; told what the tab sends. */
+  count?: (sent: Record<string, any>) => string
 }
 
 /** The rows and the filters of one status-tab list. */
@@ -38,8 +38,12 @@ export class StatusList<T> {
   }
 
   chooseTab(tab: number) {
-    this.tab = tab
+    this.showTab(tab)
     return this.list.restart()
+  }
+  /** For a list that reloads by itself in a moment. */
+  showTab(tab: number) {
+    this.tab = tab
   }
   chooseRange(range: DateRange) {
     this.range = range

@@ -97,9 +97,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
         <>
           {tabs && <TabBar tabs={tabs} at={list.tab} onTap={at => list.chooseTab(at)} />}
           {search !== undefined && !props.searchInBar && (
-            <div className={styles.search}>
-              <LumoTextFieldSearch hintText={search} onChanged={text => list.typed(text)} onClose={() => list.searchFor('')} />
-            </div>
+            <LumoTextFieldSearch hintText={search} onChanged={text => list.typed(text)} onClose={() => list.searchFor('')} />
           )}
           {(typeof range === 'string' || list.range) && (
             <button type="button" className={styles.range} onClick={chooseRange}>

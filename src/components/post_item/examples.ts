@@ -14,7 +14,7 @@ const place = {
 export const posts = [
   MotelPost({
     id: 1,
-    images: ['/sandbox/files/drawn/room/any/1.jpg'],
+    images: ['/sandbox/files/drawn/room/bed/208.jpg'],
     title: 'Phòng trọ khép kín gần Royal City, đủ đồ, giờ giấc tự do',
     money: 2_500_000,
     area: 25,
@@ -30,7 +30,7 @@ export const posts = [
   }),
   MotelPost({
     id: 2,
-    images: ['/sandbox/files/drawn/room/any/2.jpg'],
+    images: ['/sandbox/files/drawn/room/window/341.jpg'],
     title: 'Chung cư mini Sao Mai',
     towerId: 5,
     towerName: 'Toà nhà Sao Mai',
@@ -45,7 +45,7 @@ export const posts = [
   }),
   MotelPost({
     id: 3,
-    images: ['/sandbox/files/drawn/room/any/3.jpg'],
+    images: ['/sandbox/files/drawn/room/desk/306.jpg'],
     title: 'Căn hộ dịch vụ ban công rộng',
     money: 12_500_000,
     area: 45,

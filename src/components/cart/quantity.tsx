@@ -1,0 +1,34 @@
+import { MdAdd, MdRemove } from 'react-icons/md'
+import styles from './cart.module.css'
+
+interface QuantityProps {
+  value: number
+  onDecrease: () => void
+  onIncrease: () => void
+  /** Lets one type the number too. */
+  onTyped?: (text: string) => void
+}
+
+export const Quantity = ({ value, onDecrease, onIncrease, onTyped }: QuantityProps) => (
+  <div className={styles.quantity}>
+    <span>Số lượng</span>
+    <button type="button" aria-label="Bớt" onClick={onDecrease}>
+      <MdRemove />
+    </button>
+    {onTyped ? (
+      <input
+        value={value}
+        inputMode="numeric"
+        aria-label="Số lượng"
+        onChange={event => onTyped(event.target.value)}
+        onFocus={event => event.target.select()}
+        onKeyDown={event => event.key === 'Enter' && event.currentTarget.blur()}
+      />
+    ) : (
+      <output>{value}</output>
+    )}
+    <button type="button" aria-label="Thêm" onClick={onIncrease}>
+      <MdAdd />
+    </button>
+  </div>
+)
