@@ -18,7 +18,7 @@ export function mindKeyboard() {
     typingIn()?.scrollIntoView({ block: 'nearest' })
   })
   addEventListener('touchmove', () => (dragging = true), { passive: true })
-  addEventListener('touchend', () => (dragging = false))
+  for (const end of ['touchend', 'touchcancel']) addEventListener(end, () => (dragging = false))
   addEventListener(
     'scroll',
     event => {
