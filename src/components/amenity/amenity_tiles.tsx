@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { type Amenity, amenitySections } from '~/const/amenities'
 import styles from './amenity_tiles.module.css'
 
@@ -9,7 +10,7 @@ interface AmenityTilesProps {
 }
 
 /** What a place offers, as an editor lets one choose it: two sections of four tiles a row. */
-export const AmenityTiles = ({ screen, record, onChanged }: AmenityTilesProps) =>
+export const AmenityTiles = observer(({ screen, record, onChanged }: AmenityTilesProps) =>
   amenitySections(screen).map(({ title, amenities }) => (
     <div key={title}>
       <h3 className={styles.title}>{title}</h3>
@@ -28,4 +29,5 @@ export const AmenityTiles = ({ screen, record, onChanged }: AmenityTilesProps) =
         ))}
       </div>
     </div>
-  ))
+  )),
+)
