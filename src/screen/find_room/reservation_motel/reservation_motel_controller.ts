@@ -1,21 +1,14 @@
 import { makeAutoObservable } from 'mobx'
+import { LumoAlert } from '~/components/alert/lumo_alert'
 import { RecordAction } from '~/components/record_action/record_action'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { ReservationMotel } from '~/model/reservation_motel'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
 
-const wait = (seconds: number) => new Promise(done => setTimeout(done, seconds * 1000))
-
 export class ReservationMotelController {
   readonly reservation: ReservationMotel
-  readonly sending = new RecordAction({
-    send: () => RoomPostRepository.addReservationMotel({ record: this.reservation }),
-    done: 'Đã gửi yêu cầu tìm phòng chủ nhà sẽ liên hệ lại trong thời gian sớm nhất!',
-    after: async () => {
-      await wait(2)
-      this.close()
-    },
-  })
+  /** Runs until the form has closed, so that no tap sends a second request. */
+  readonly sending = new RecordAction({ send: () => this.addReservationMotel() })
 
   constructor(
     moPostId: number,
@@ -25,5 +18,12 @@ export class ReservationMotelController {
     const { name, phoneNumber } = DataAppController.badge.currentUser ?? {}
     this.reservation = ReservationMotel({ moPostId, hostId, name, phoneNumber })
     makeAutoObservable(this)
+  }
+
+  private async addReservationMotel() {
+    await RoomPostRepository.addReservationMotel({ record: this.reservation })
+    LumoAlert.showSuccess('Đã gửi yêu cầu tìm phòng chủ nhà sẽ liên hệ lại trong thời gian sớm nhất!')
+    await new Promise(read => setTimeout(read, 2000))
+    this.close()
   }
 }

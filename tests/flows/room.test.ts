@@ -1,0 +1,102 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { type App, closeBrowser, find, newPhone, openAs, startApp, tap, until } from '../driver.ts'
+
+interface Post {
+  id: number
+  title: string
+  tower_id: number | null
+  motel: { motel_name: string; money: number }[]
+}
+let app: App
+let room: Post
+let building: Post
+beforeAll(async () => {
+  app = await startApp()
+  const posts: Post[] = []
+  for (let page = 1; page < 20; page++) {
+    const reply = await fetch(`${app.url}sandbox/main/api/user/community/mo_posts?page=${page}`)
+    posts.push(...(await reply.json()).data.data)
+  }
+  room = posts.find(post => !post.tower_id)!
+  building = posts.find(post => post.tower_id)!
+})
+afterAll(async () => {
+  await closeBrowser()
+  app?.stop()
+})
+
+const sees = (page: Page, text: string) => find(page, text).waitFor()
+const open = async (page: Page, post: Post) => {
+  await page.goto(`${app.url}post/${post.id}`)
+  await sees(page, post.title)
+}
+const scroller = (page: Page) => page.locator('main').filter({ visible: true }).last()
+/** Of this page, not of the tiles below. */
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+const heart = (page: Page) => button(page, 'Yêu thích').getAttribute('aria-pressed')
+const dong = (amount: number) => amount.toLocaleString('id-ID')
+
+test('a guest opens a shared link, chooses a room of the building, and must log in to call', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'guest')
+  await open(page, building)
+  const prices = building.motel.map(({ money }) => money)
+  await sees(page, `${dong(Math.min(...prices))} - ${dong(Math.max(...prices))}VNĐ/Tháng`)
+  const { motel_name, money } = building.motel[1]!
+  await button(page, motel_name).tap()
+  await sees(page, `${dong(money)} VNĐ/Tháng`)
+  await sees(page, 'Đặt cọc')
+  for (const action of ['Gọi', 'Yêu thích']) {
+    await button(page, action).tap()
+    await page.getByPlaceholder('Số điện thoại').waitFor()
+    await page.goBack()
+    await sees(page, building.title)
+  }
+})
+
+test('a renter keeps a favourite, reports the post and reserves the room', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'seeker', app)
+  await open(page, room)
+
+  // A heart that could not be saved goes back, so that the next tap sends what it shows.
+  await page.route('**/favorite_mo_posts/*', route => route.abort())
+  await button(page, 'Yêu thích').tap()
+  await page.getByRole('alert').waitFor()
+  expect(await heart(page)).toBe('false')
+  await page.unroute('**/favorite_mo_posts/*')
+  await button(page, 'Yêu thích').tap()
+  await sees(page, 'Đã thêm vào bài đăng yêu thích')
+  expect(await heart(page)).toBe('true')
+
+  await scroller(page).evaluate(box => box.scrollTo(0, 300))
+  await tap(page, 'Báo cáo')
+  await tap(page, 'Gửi phản hồi')
+  await tap(page, 'Báo cáo vi phạm')
+  expect(await page.getByText('Không được để trống').count()).toBe(2)
+  await page.getByPlaceholder('Nhập lý do').fill('Sai giá')
+  await page.getByPlaceholder('Nhập mô tả').fill('Giá thật cao hơn')
+  await tap(page, 'Báo cáo vi phạm')
+  await sees(page, 'Thành công')
+  await sees(page, 'Giữ chỗ')
+  expect(await scroller(page).evaluate(box => box.scrollTop)).toBe(300)
+
+  let sent = 0
+  page.on('request', request => {
+    if (request.url().endsWith('reservation_motel')) sent++
+  })
+  await tap(page, 'Giữ chỗ')
+  expect(await page.getByPlaceholder('Nhập họ và tên').inputValue()).toBe('Trần Minh Anh')
+  const send = button(page, 'Gửi thông tin')
+  await send.tap()
+  await send.tap({ force: true })
+  await sees(page, 'Đã gửi yêu cầu tìm phòng chủ nhà sẽ liên hệ lại trong thời gian sớm nhất!')
+  await send.tap({ force: true })
+  await until(async () => !(await page.getByPlaceholder('Nhập họ và tên').isVisible()))
+  expect(sent).toBe(1)
+  await sees(page, room.title)
+
+  await open(page, room)
+  expect(await heart(page)).toBe('true')
+})
