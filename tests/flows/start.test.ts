@@ -1,0 +1,99 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { type App, closeBrowser, find, newPhone, openAs, startApp, tap } from '../driver.ts'
+
+let app: App
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(async () => {
+  await closeBrowser()
+  app?.stop()
+})
+
+const api = (path: string) => `${app.url}sandbox/main/api/${path}`
+const sees = (page: Page, text: string) => find(page, text).waitFor()
+const isOn = (page: Page, tab: string) => page.locator('[aria-current=page]', { hasText: tab }).waitFor()
+
+test('a first start ends on the feed, and asks for the area once', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'guest')
+  await isOn(page, 'Trang chủ')
+  await sees(page, 'Tìm phòng quanh đây')
+  await tap(page, 'Tin nhắn')
+  await sees(page, 'Đăng nhập ngay')
+  await page.reload()
+  await sees(page, 'Tìm phòng quanh đây')
+  await page.waitForTimeout(3000)
+  expect(await page.getByRole('dialog').count()).toBe(0)
+})
+
+test('a page of the shell keeps its place while another one is shown', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'guest')
+  const last = page.getByText('Xem thêm >>').last()
+  await last.scrollIntoViewIfNeeded()
+  await page.waitForTimeout(300)
+  const place = async () => Math.round((await last.boundingBox())!.y)
+  const before = await place()
+  await tap(page, 'Cá nhân')
+  await sees(page, 'Đăng nhập ngay')
+  await tap(page, 'Trang chủ')
+  await last.waitFor()
+  expect(await place()).toBe(before)
+})
+
+test('a shared link opens its post on top of the feed; one without a number says that there is none', async () => {
+  const page = await newPhone()
+  const posts = await (await fetch(api('user/community/mo_posts?page=1'))).json()
+  const { id, title } = posts.data.data[0]
+  await page.goto(`${app.url}post/${id}`)
+  await sees(page, title)
+  await tap(page, 'Quay lại')
+  await isOn(page, 'Trang chủ')
+  await page.goto(`${app.url}roommate/abc`)
+  await page.getByRole('alert').getByText('Bài đăng không tồn tại hoặc đã bị xoá').waitFor()
+  await isOn(page, 'Trang chủ')
+})
+
+test('a pushed message shows a banner that leads to its screen; the login outlives a reload', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'admin', app)
+  await isOn(page, 'Trang chủ')
+  const ask = (name: string) =>
+    fetch(api('user/community/find_fast_motels'), { method: 'POST', body: JSON.stringify({ name, phone_number: '0912345678' }) })
+  await page.waitForTimeout(1000)
+  await ask('Hà My')
+  await tap(page, 'Hà My cần tìm phòng')
+  await sees(page, 'Liên hệ tư vấn phòng')
+  await page.reload()
+  await isOn(page, 'Trang chủ')
+  await tap(page, 'Tin nhắn')
+  expect(await page.getByText('Đăng nhập ngay').filter({ visible: true }).count()).toBe(0)
+})
+
+test('without a network the app opens all the same, and nobody is asked who he is', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'host', app)
+  await isOn(page, 'Trang chủ')
+  await page.route('**/sandbox/**', route => route.abort())
+  await page.reload()
+  await isOn(page, 'Trang chủ')
+  await tap(page, 'Tin nhắn')
+  await isOn(page, 'Tin nhắn')
+  expect(await page.getByText('Đăng nhập ngay').filter({ visible: true }).count()).toBe(0)
+})
+
+test('who is no longer logged in at the back-end is told so once, and is a guest from then on', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'host', app)
+  await isOn(page, 'Trang chủ')
+  const refuse = { json: { code: 401, success: false, msg: 'Phiên đăng nhập không hợp lệ' } }
+  await page.route('**/user/badges', route => route.fulfill(refuse))
+  await page.reload()
+  await sees(page, 'Hết phiên đăng nhập mời đăng nhập lại')
+  await tap(page, 'OK')
+  await isOn(page, 'Trang chủ')
+  await tap(page, 'Tin nhắn')
+  await sees(page, 'Đăng nhập')
+})
