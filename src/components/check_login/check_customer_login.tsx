@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { LumoEmptyAvata } from '~/components/empty/lumo_empty_avatar'
 import { Notice } from '~/components/entry/notice'
 import { LumoLoadingFullScreen } from '~/components/loading/loading_full_screen'
+import { useRoute } from '~/components/navigator/navigator_view'
 import { Scaffold } from '~/components/scaffold/scaffold'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
 import styles from './check_login.module.css'
@@ -10,9 +11,12 @@ import { loginWithSaved } from './login_with_saved'
 import { SavedAccountList } from './saved_account_list'
 
 /** Shows its page to those who are logged in, and everyone else the way in. */
-export const CheckCustomerLogin = observer(({ children }: { children?: ReactNode }) =>
-  DataAppController.isLogin ? children : <SignInView />,
-)
+export const CheckCustomerLogin = observer(({ children }: { children?: ReactNode }) => {
+  const route = useRoute()
+  const [wasLogin] = useState(DataAppController.isLogin)
+  // A login replaces the shell: the old one must not load the pages that the new one is about to load.
+  return DataAppController.isLogin && (wasLogin || !route.closed) ? children : <SignInView />
+})
 
 const SignInView = observer(() => {
   const { version, buildNumber } = DataAppController.packageInfo

@@ -53,7 +53,7 @@ export const SavedAccountList = observer(({ onDeleted }: { onDeleted?: (account:
       {listUserLogin.length ? (
         <LumoButtonFullParent
           text="Đăng nhập bằng tài khoản khác"
-          color="none"
+          color="var(--surface)"
           textColor="var(--brand-deep)"
           borderColor="var(--brand)"
           onPressed={openLogin}

@@ -19,8 +19,9 @@ interface EntryFormProps {
 /** The few things that stand between someone and the app, and one button. */
 export const EntryForm = observer(({ button, action, children }: EntryFormProps) => {
   const [formKey] = useState(() => new FormKey())
-  const submit = () => {
-    if (formKey.validate()) action.run()
+  const submit = async () => {
+    // What the back-end refuses is mostly a mistyped number or code: the next key corrects it.
+    if (formKey.validate() && !(await action.run())) [...formKey.fields].at(-1)?.focus()
   }
   return (
     <Form formKey={formKey}>
