@@ -1,6 +1,6 @@
 import { Drawer } from '@base-ui/react/drawer'
 import { runInAction } from 'mobx'
-import { type ReactNode, useState } from 'react'
+import { createElement, type ReactNode, useState } from 'react'
 import {
   MdArrowCircleDown,
   MdArrowCircleUp,
@@ -12,33 +12,28 @@ import {
   MdSchedule,
 } from 'react-icons/md'
 import { LumoButtonFullParent, TextButton } from '~/components/button/lumo_button'
-import { highestPrice, PriceRange } from '~/components/form/price_range'
+import { highestPrice, PriceRange, withinPrices } from '~/components/form/price_range'
 import type { Gives } from '~/components/navigator/navigator'
 import { useRoute } from '~/components/navigator/navigator_view'
 import { Row } from '~/components/scaffold/row'
 import { amenitySections } from '~/const/amenities'
 import { shownRoomType } from '~/const/room'
 import { MotelPostReq } from '~/data/remote/response_request/search'
+import { isInOrder, orders, turnOrder } from './orders'
 import styles from './post_filter_sheet.module.css'
 
-const orders = [
-  { label: 'Tin mới', icon: <MdSchedule />, sortBy: 'created_at', descending: true },
-  { label: 'Giá cao nhất', icon: <MdArrowCircleUp />, sortBy: 'money', descending: true },
-  { label: 'Giá thấp nhất', icon: <MdArrowCircleDown />, sortBy: 'money', descending: false },
-]
+const orderIcons = [MdSchedule, MdArrowCircleUp, MdArrowCircleDown]
 
 export default function PostFilterSheet({ filter }: { filter: MotelPostReq } & Gives<MotelPostReq>) {
   const route = useRoute()
   // In a holder of its own, whose change redraws: the record may be a plain one.
   const [{ record }, hold] = useState({ record: filter })
-  const [[from, to], setPrices] = useState([filter.moneyFrom ?? 0, filter.moneyTo ?? highestPrice])
+  const [[from, to], setPrices] = useState(() => [filter.moneyFrom ?? 0, filter.moneyTo ?? highestPrice].map(withinPrices))
   const edit = (change: Partial<MotelPostReq>) => {
     runInAction(() => Object.assign(record, change))
     hold({ record })
   }
   const types = record.listType ?? []
-  const isOrder = ({ sortBy, descending }: (typeof orders)[number]) =>
-    record.sortBy === sortBy && (sortBy === 'created_at' || record.descending === descending)
 
   return (
     <div className={styles.filter}>
@@ -55,15 +50,13 @@ export default function PostFilterSheet({ filter }: { filter: MotelPostReq } & G
       </div>
 
       <Choices title="SẮP XẾP THEO">
-        {orders.map(order => (
+        {orders.map((order, at) => (
           <Tick
             key={order.label}
-            icon={order.icon}
+            icon={createElement(orderIcons[at]!)}
             label={order.label}
-            isOn={isOrder(order)}
-            onPressed={() =>
-              edit(isOrder(order) ? { sortBy: '', descending: true } : { sortBy: order.sortBy, descending: order.descending })
-            }
+            isOn={isInOrder(record, order)}
+            onPressed={() => edit(turnOrder(record, order))}
           />
         ))}
       </Choices>

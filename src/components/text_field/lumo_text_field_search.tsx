@@ -1,14 +1,22 @@
-import { useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { MdClose } from 'react-icons/md'
 import styles from './field.module.css'
 
+interface SearchFieldProps {
+  hintText?: string
+  icon?: ReactNode
+  onChanged: (text: string) => void
+  onClose: () => void
+}
+
 /** The search box over a list. It reports every change; `onClose` tells that it was emptied. */
-export function LumoTextFieldSearch(props: { hintText?: string; onChanged: (text: string) => void; onClose: () => void }) {
+export function LumoTextFieldSearch(props: SearchFieldProps) {
   const [text, setText] = useState('')
   const input = useRef<HTMLInputElement>(null)
   return (
     <label className={styles.search}>
       <span>
+        {props.icon}
         <input
           ref={input}
           value={text}

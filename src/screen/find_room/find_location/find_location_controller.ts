@@ -1,0 +1,59 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { LumoAlert } from '~/components/alert/lumo_alert'
+import { PagedList } from '~/components/list/paged_list'
+import type { LocationFindReq } from '~/data/remote/response_request/search'
+import { RoomPostRepository } from '~/data/repository/room_post_repository'
+import type { MotelPost } from '~/model/motel_post'
+import { findPosition, NoPosition, type NoPositionReason } from '~/platform/geolocation'
+import { findPlace } from '~/platform/place_names'
+
+const faults: Record<NoPositionReason, string> = {
+  off: 'Chưa bật dịch vụ định vị',
+  denied: 'Thiết bị chưa cho phép quyền truy cập vị trí',
+  blocked: 'Quyền vị trí bị từ chối vĩnh viễn, chúng tôi không thể yêu cầu quyền',
+  unknown: 'Không thể tìm thấy vị',
+}
+
+/** Finds the rooms near the phone. Only the names of the place are sent, never the position. */
+export class FindLocationController {
+  isSearching = true
+  /** Why the place is not known. */
+  fault: string | null = null
+  place: LocationFindReq | null = null
+  /** Only the nearest are shown: one page. */
+  readonly posts = new PagedList<MotelPost>(async page => {
+    const { data } = await RoomPostRepository.getAllMoPostLocationFind({ record: this.place!, page })
+    return { data: data && { items: data.items } }
+  })
+
+  constructor() {
+    makeAutoObservable(this, { place: observableRef })
+    this.initFind()
+  }
+
+  get addressLine() {
+    if (!this.place) return ''
+    const { street, sublocality, subadministrativeArea, locality, country } = this.place
+    return [street, sublocality, subadministrativeArea, locality, country].join(', ')
+  }
+
+  async initFind() {
+    this.isSearching = true
+    this.fault = null
+    try {
+      const place = await findPlace(await findPosition())
+      runInAction(() => {
+        this.place = place
+      })
+      if (place) this.posts.refresh()
+    } catch (error) {
+      runInAction(() => {
+        this.fault = faults[error instanceof NoPosition ? error.reason : 'unknown']
+      })
+      LumoAlert.showError(this.fault!)
+    }
+    runInAction(() => {
+      this.isSearching = false
+    })
+  }
+}

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { MdLocationOff, MdPlace } from 'react-icons/md'
+import { LumoAppBar } from '~/components/appbar/lumo_appbar'
+import { LumoButtonSizeChild } from '~/components/button/lumo_button'
+import { EmptyView } from '~/components/empty/empty_view'
+import { PagedListView } from '~/components/list/paged_list_view'
+import { LumoLoadingWidget } from '~/components/loading/loading_widget'
+import { PostItem } from '~/components/post_item/post_item'
+import { Scaffold } from '~/components/scaffold/scaffold'
+import { FindLocationController } from './find_location_controller'
+import styles from './find_location_screen.module.css'
+
+export default observer(function FindLocationScreen() {
+  const [controller] = useState(() => new FindLocationController())
+  return (
+    <Scaffold
+      bar={
+        <div className={styles.bar}>
+          <LumoAppBar
+            titleChild={
+              <span className={styles.address}>
+                <MdPlace />
+                <span>{controller.addressLine || 'Tìm phòng quanh đây'}</span>
+              </span>
+            }
+          />
+        </div>
+      }
+    >
+      <Found controller={controller} />
+    </Scaffold>
+  )
+})
+
+const Found = observer(({ controller }: { controller: FindLocationController }) => {
+  if (controller.isSearching)
+    return (
+      <div className={styles.searching}>
+        <LumoLoadingWidget size={50} />
+        Đang tìm vị trí của bạn
+      </div>
+    )
+  if (controller.fault)
+    return (
+      <EmptyView text={controller.fault} icon={<MdLocationOff />}>
+        <LumoButtonSizeChild text="Thử lại" onPressed={() => controller.initFind()} />
+      </EmptyView>
+    )
+  const nothing = <EmptyView text="Không có phòng nào gần bạn" icon={<i className={styles.booked} />} />
+  return controller.place ? (
+    <PagedListView list={controller.posts} shape="tiles" empty={nothing} row={post => <PostItem post={post} />} />
+  ) : (
+    nothing
+  )
+})

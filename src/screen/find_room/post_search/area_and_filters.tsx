@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import { MdClose, MdExpandMore, MdPlace } from 'react-icons/md'
+import { isInOrder, orders, turnOrder } from '~/components/filter/orders'
+import { Chip } from '~/components/scaffold/chip'
+import styles from './area_and_filters.module.css'
+import { chosenFilters } from './chosen_filters'
+import { FilterButton } from './filter_button'
+import type { FindRoomController } from './find_room_controller'
+
+interface AreaAndFiltersProps {
+  search: FindRoomController<any>
+  /** Where no bar above offers the filters. */
+  hasFilterButton?: boolean
+}
+
+/** Where and what is searched for, each a tap away from being changed: the area, the chosen filters, the orders. */
+export const AreaAndFilters = observer(({ search, hasFilterButton }: AreaAndFiltersProps) => {
+  const { asked } = search
+  return (
+    <>
+      <div className={styles.top}>
+        <button type="button" className={styles.area} onClick={() => search.chooseArea()}>
+          <MdPlace />
+          <span>{search.area.label}</span>
+          <MdExpandMore />
+        </button>
+        {hasFilterButton && <FilterButton search={search} />}
+      </div>
+      <div className={styles.chips}>
+        {chosenFilters(asked).map(({ label, lift }) => (
+          <Chip key={label} selected onPressed={() => search.narrow({ ...asked, ...lift })}>
+            <span className={styles.chosen}>
+              {label} <MdClose role="img" aria-label="Bỏ lọc" />
+            </span>
+          </Chip>
+        ))}
+        {orders.map(order => (
+          <Chip
+            key={order.label}
+            selected={isInOrder(asked, order)}
+            onPressed={() => search.narrow({ ...asked, ...turnOrder(asked, order) })}
+          >
+            {order.label}
+          </Chip>
+        ))}
+      </div>
+    </>
+  )
+})

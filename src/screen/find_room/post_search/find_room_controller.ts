@@ -1,0 +1,75 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { AreaChoice } from '~/components/address/area_choice'
+import { showBottomFilter } from '~/components/filter/show_bottom_filter'
+import { PagedList, type PageReply } from '~/components/list/paged_list'
+import { filterQuery, MotelPostReq } from '~/data/remote/response_request/search'
+import type { LocationAddress } from '~/model/location_address'
+import { EasyDebounce } from '~/utils/easy_debounce'
+
+/** What a search begins with. */
+export interface SearchStart {
+  province?: LocationAddress
+  district?: LocationAddress
+  /** Whose posts to show. Where it is named but has no value, there are none. */
+  phoneNumber?: string | null
+  sortBy?: 'updated_at' | 'created_at'
+}
+type Call = ReturnType<typeof filterQuery> & { page: number; search?: string; phoneNumber?: string | null }
+
+/** A search among public posts: what it is narrowed to, and what it found. */
+export class FindRoomController<T> {
+  readonly area = new AreaChoice()
+  readonly posts: PagedList<T>
+  searchText?: string // absent until someone types, then sent even when empty
+  /** What is ticked in the filter sheet stands here at once, applied or not; it goes out with the next page 1. */
+  private filter: MotelPostReq
+  /** The filter that the rows answer. */
+  asked = MotelPostReq()
+
+  constructor(
+    private readonly fetch: (call: Call) => Promise<PageReply<T>>,
+    private readonly start: SearchStart = {},
+  ) {
+    makeAutoObservable<this, 'fetch' | 'start' | 'filter'>(this, {
+      fetch: false,
+      start: false,
+      filter: false,
+      asked: observableRef,
+    })
+    this.filter = MotelPostReq({ sortBy: start.sortBy })
+    this.area.set(start.province ?? null, start.district)
+    this.posts = new PagedList(page => this.load(page))
+    this.posts.refresh()
+  }
+
+  chooseArea() {
+    return this.area.choose(() => this.posts.restart())
+  }
+  async chooseFilter() {
+    const filter = await showBottomFilter(this.filter)
+    if (filter) this.narrow(filter)
+  }
+  narrow(filter: MotelPostReq) {
+    this.filter = filter
+    return this.posts.restart()
+  }
+  clearFilter() {
+    const { sortBy, descending } = this.asked
+    return this.narrow(MotelPostReq({ sortBy, descending }))
+  }
+  /** Asks once the typing pauses. */
+  search(text: string, pause = 300) {
+    EasyDebounce.debounce('find_room_screen', pause, () => this.searchFor(text))
+  }
+  private searchFor(text: string) {
+    this.searchText = text
+    return this.posts.restart()
+  }
+
+  private async load(page: number) {
+    const { phoneNumber } = this.start
+    if ('phoneNumber' in this.start && !phoneNumber) return { data: { items: [] } }
+    if (page === 1) this.asked = { ...this.filter, ...this.area.ids }
+    return this.fetch({ ...filterQuery(this.asked), page, search: this.searchText, phoneNumber })
+  }
+}
