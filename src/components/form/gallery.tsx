@@ -1,4 +1,4 @@
-import { observable } from 'mobx'
+import { action, observable } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { LumoAlert } from '~/components/alert/lumo_alert'
@@ -34,7 +34,7 @@ const Example = screen(async () => ({
         <Section flush>
           <LumoTextFieldNoBorder labelText="Tên phòng" isRequired validator={notEmpty} {...bound(room, 'name')} />
           <LumoTextFieldNoBorder labelText="Giá phòng" textInputType="money" suffixText="VNĐ" {...bound(room, 'money')} />
-          <Row title={`${room.images.length} ảnh`} onPressed={() => room.images.push('1.jpg')} />
+          <Row title={`${room.images.length} ảnh`} onPressed={action(() => void room.images.push('1.jpg'))} />
         </Section>
       </RecordForm>
     )

@@ -3,8 +3,9 @@ import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './price_range.module.css'
 
 export const highestPrice = 20_000_000
-const within = (price: number) => Math.min(Math.max(price, 0), highestPrice)
-const money = (price: number) => LumoStringUtils.convertToMoney(Math.round(price))
+/** Stored prices may lie outside of what can be chosen. */
+export const withinPrices = (price: number) => Math.min(Math.max(price, 0), highestPrice)
+const money = (price: number) => LumoStringUtils.convertToMoney(Math.round(withinPrices(price)))
 
 interface PriceRangeProps {
   from: number
@@ -19,7 +20,7 @@ export const PriceRange = ({ from, to, onChanged }: PriceRangeProps) => (
       Giá từ <b>{money(from)}đ</b> đến <b>{money(to)}đ</b>
     </p>
     <Slider.Root
-      value={[within(from), within(to)]}
+      value={[withinPrices(from), withinPrices(to)]}
       max={highestPrice}
       step={500_000}
       onValueChange={([from, to]) => onChanged(from!, to!)}

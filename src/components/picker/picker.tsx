@@ -61,7 +61,7 @@ const Tick = ({ isOn, isMany, onPressed }: { isOn: boolean; isMany?: boolean; on
 const All = observer(({ choice, list: { list } }: { choice: Choice<any>; list: StatusList<any> }) => (
   <Row
     title={<span className={styles.all}>Chọn tất cả</span>}
-    end={choice.hasAll(list.rows) ? <MdCheckBox className={styles.all} /> : <MdCheckBoxOutlineBlank />}
+    end={choice.hasAll(list.rows) ? <MdCheckBox size={24} className={styles.all} /> : <MdCheckBoxOutlineBlank size={24} />}
     onPressed={() => choice.toggleAll(list.rows)}
   />
 ))

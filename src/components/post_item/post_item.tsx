@@ -95,7 +95,7 @@ export const ItemFindRoomPost = observer(({ post }: { post: PostFindRoom }) => (
 export const PostItemChat = ({ post }: { post: MotelPost }) => (
   <button type="button" className={styles.wide} onClick={() => openPost(post)}>
     <RoomSummary
-      picture={<PostPicture post={post} views={false} />}
+      picture={<PostPicture post={post} isSmall />}
       title={post.title}
       isVip={post.hostRank === 2}
       isSmall

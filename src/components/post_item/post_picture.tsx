@@ -14,17 +14,17 @@ interface PictureProps {
   }
   /** Width by height. */
   ratio?: number
-  /** Small tiles leave out the views, which only administrators see anyway. */
-  views?: boolean
+  /** Small marks, and none for the views. */
+  isSmall?: boolean
 }
 
 /** The first picture of a post, with what speaks for the post on it. */
-export const PostPicture = observer(({ post, ratio = 1, views = true }: PictureProps) => (
-  <span className={styles.picture}>
+export const PostPicture = observer(({ post, ratio = 1, isSmall }: PictureProps) => (
+  <span className={styles.picture} data-small={isSmall}>
     <NetworkImage src={post.images?.[0]} ratio={ratio} radius="var(--radius)" reduce />
     {post.isFavorite && <MdFavorite className={styles.heart} role="img" aria-label="Yêu thích" />}
     {post.adminVerified && <img className={styles.shield} src="/assets/icon_service/shield.svg" alt="Đã xác thực" />}
-    {views && !!post.totalViews && DataAppController.user.isAdmin && (
+    {!isSmall && !!post.totalViews && DataAppController.user.isAdmin && (
       <span className={styles.views}>
         {post.totalViews} <MdVisibility />
       </span>
