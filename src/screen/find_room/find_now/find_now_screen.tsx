@@ -1,16 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { AmenityTiles } from '~/components/amenity/amenity_tiles'
-import { LumoButtonFullParent } from '~/components/button/lumo_button'
+import { ContactForm } from '~/components/contact_form/contact_form'
 import { useRoute } from '~/components/navigator/navigator_view'
 import { Chip, Chips } from '~/components/scaffold/chip'
-import { Scaffold } from '~/components/scaffold/scaffold'
-import { Card, Section } from '~/components/scaffold/section'
-import { bound } from '~/components/text_field/bound'
-import { Form, FormKey } from '~/components/text_field/form_key'
+import { Section } from '~/components/scaffold/section'
 import { LumoTextFieldNoBorder } from '~/components/text_field/lumo_text_field'
 import { numberIn } from '~/components/text_field/thousands'
-import { notEmpty, tenLong } from '~/components/text_field/validators'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { FindNowController } from './find_now_controller'
 import styles from './find_now_screen.module.css'
@@ -21,89 +17,59 @@ const occupants = [2, 3, 4, 5]
 /** Leaves word of the room that is wanted, for a consultant to call back. */
 export default observer(function FindNowScreen() {
   const route = useRoute()
-  const [formKey] = useState(() => new FormKey())
   const [controller] = useState(() => new FindNowController(() => route.close()))
   const { request, area, sending, edit } = controller
   return (
-    <Form formKey={formKey}>
-      <Scaffold
-        title="Tìm phòng nhanh"
-        bottom={
-          <LumoButtonFullParent
-            text="Gửi thông tin"
-            isLoading={sending.isRunning}
-            onPressed={() => formKey.validate() && sending.run()}
-          />
-        }
-      >
-        <p className={styles.intro}>
-          {'Vui lòng để lại thông tin tìm phòng\ntư vấn viên sẽ liên hệ lại cho bạn sớm nhất có thể'}
-        </p>
-        <Section flush>
-          <LumoTextFieldNoBorder
-            labelText="Họ và tên"
-            isRequired
-            hintText="Nhập họ và tên"
-            textInputType="text"
-            {...bound(request, 'name')}
-            validator={notEmpty}
-          />
-          <LumoTextFieldNoBorder
-            labelText="Số điện thoại"
-            isRequired
-            hintText="Nhập số điện thoại"
-            textInputType="phone"
-            {...bound(request, 'phoneNumber')}
-            validator={tenLong}
-          />
-          <LumoTextFieldNoBorder
-            labelText="Địa chỉ nơi cần tìm"
-            hintText="Chọn địa chỉ nơi cần tìm"
-            value={area.names}
-            onTap={() => area.choose()}
-          />
-        </Section>
-        <Section flush>
-          <LumoTextFieldNoBorder
-            labelText="Mức giá phòng cần tìm"
-            hintText="Nhập mức giá"
-            textInputType="money"
-            value={request.price}
-            onChanged={text => edit({ price: numberIn(text) })}
-          />
-          <div className={styles.chips}>
-            <Chips>
-              {prices.map(price => (
-                <Chip key={price} onPressed={() => edit({ price })}>
-                  {LumoStringUtils.convertToUnit(price)}
-                </Chip>
-              ))}
-            </Chips>
-          </div>
-          <LumoTextFieldNoBorder
-            labelText="Số lượng người ở"
-            hintText="Nhập số lượng người ở"
-            textInputType="money"
-            value={request.capacity}
-            onChanged={text => edit({ capacity: numberIn(text) })}
-          />
-          <div className={styles.chips}>
-            <Chips>
-              {occupants.map(capacity => (
-                <Chip key={capacity} onPressed={() => edit({ capacity })}>
-                  {capacity}
-                </Chip>
-              ))}
-            </Chips>
-          </div>
-        </Section>
-        <Section>
-          <AmenityTiles screen="roomForm" record={request} onChanged={(flag, isOn) => edit({ [flag]: isOn })} />
-        </Section>
-        <Card>
-          <LumoTextFieldNoBorder labelText="Ghi chú thêm" hintText="Nhập ghi chú" maxLines={5} {...bound(request, 'note')} />
-        </Card>
-      </Scaffold>
-    </Form>
+    <ContactForm
+      title="Tìm phòng nhanh"
+      intro={'Vui lòng để lại thông tin tìm phòng\ntư vấn viên sẽ liên hệ lại cho bạn sớm nhất có thể'}
+      record={request}
+      save={sending}
+      noteLabel="Ghi chú thêm"
+    >
+      <Section flush>
+        <LumoTextFieldNoBorder
+          labelText="Địa chỉ nơi cần tìm"
+          hintText="Chọn địa chỉ nơi cần tìm"
+          value={area.names}
+          onTap={() => area.choose()}
+        />
+        <LumoTextFieldNoBorder
+          labelText="Mức giá phòng cần tìm"
+          hintText="Nhập mức giá"
+          textInputType="money"
+          value={request.price}
+          onChanged={text => edit({ price: numberIn(text) })}
+        />
+        <div className={styles.chips}>
+          <Chips>
+            {prices.map(price => (
+              <Chip key={price} onPressed={() => edit({ price })}>
+                {LumoStringUtils.convertToUnit(price)}
+              </Chip>
+            ))}
+          </Chips>
+        </div>
+        <LumoTextFieldNoBorder
+          labelText="Số lượng người ở"
+          hintText="Nhập số lượng người ở"
+          textInputType="money"
+          value={request.capacity}
+          onChanged={text => edit({ capacity: numberIn(text) })}
+        />
+        <div className={styles.chips}>
+          <Chips>
+            {occupants.map(capacity => (
+              <Chip key={capacity} onPressed={() => edit({ capacity })}>
+                {capacity}
+              </Chip>
+            ))}
+          </Chips>
+        </div>
+      </Section>
+      <Section>
+        <AmenityTiles screen="roomForm" record={request} onChanged={(flag, isOn) => edit({ [flag]: isOn })} />
+      </Section>
+    </ContactForm>
   )
 })

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { RecordForm } from '~/components/form/record_form'
+import type { RecordAction } from '~/components/record_action/record_action'
+import { Card, Section } from '~/components/scaffold/section'
+import { bound } from '~/components/text_field/bound'
+import { LumoTextFieldNoBorder } from '~/components/text_field/lumo_text_field'
+import { notEmpty, tenLong } from '~/components/text_field/validators'
+import styles from './contact_form.module.css'
+
+interface ContactFormProps {
+  title: string
+  intro: string
+  record: { name: string | null; phoneNumber: string | null; note: string | null }
+  /** Made by `leaveWord`. */
+  save: RecordAction<[], void>
+  noteLabel?: string
+  /** What is asked between the phone number and the note. */
+  children?: ReactNode
+}
+
+/** A page on which someone leaves a name and a number to be called back; nobody must be logged in for it. */
+export const ContactForm = observer(({ title, intro, record, save, noteLabel = 'Ghi chú', children }: ContactFormProps) => (
+  <RecordForm title={title} button="Gửi thông tin" save={save}>
+    <p className={styles.intro}>{intro}</p>
+    <Section flush>
+      <LumoTextFieldNoBorder
+        labelText="Họ và tên"
+        isRequired
+        hintText="Nhập họ và tên"
+        textInputType="text"
+        {...bound(record, 'name')}
+        validator={notEmpty}
+      />
+      <LumoTextFieldNoBorder
+        labelText="Số điện thoại"
+        isRequired
+        hintText="Nhập số điện thoại"
+        textInputType="phone"
+        {...bound(record, 'phoneNumber')}
+        validator={tenLong}
+      />
+    </Section>
+    {children}
+    <Card>
+      <LumoTextFieldNoBorder labelText={noteLabel} hintText="Nhập ghi chú" maxLines={5} {...bound(record, 'note')} />
+    </Card>
+  </RecordForm>
+))
