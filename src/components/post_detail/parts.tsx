@@ -73,16 +73,19 @@ export function FoldedText({ children }: { children: string }) {
   )
 }
 
+/** With a green mark for those whose identity was checked. */
+export const PersonName = ({ user }: { user: User | null }) => (
+  <b className={styles.name}>
+    {user?.name} {user?.kycStatus === 3 && <MdCheckCircle role="img" aria-label="Đã xác thực" />}
+  </b>
+)
+
 /** Who wrote the post; leads to the other ones. */
 export const Author = ({ user, total, onPressed }: { user: User | null; total?: number | null; onPressed: () => void }) => (
   <Section flush>
     <Row
       icon={<Avatar src={user?.avatarImage} />}
-      title={
-        <b className={styles.name}>
-          {user?.name} {user?.kycStatus === 3 && <MdCheckCircle role="img" aria-label="Đã xác thực" />}
-        </b>
-      }
+      title={<PersonName user={user} />}
       subtitle={<span className={styles.total}>{total ?? 0} Bài đăng</span>}
       onPressed={onPressed}
     />

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { TextButton } from '~/components/button/lumo_button'
 import type { PagedList } from '~/components/list/paged_list'
 import { PostItem } from '~/components/post_item/post_item'
 import { Section } from '~/components/scaffold/section'
@@ -7,8 +8,9 @@ import styles from './similar_posts.module.css'
 
 /** Other rooms, to be pushed sideways; nothing where there are none. */
 export const SimilarPosts = observer(({ list }: { list: PagedList<MotelPost> }) =>
-  list.rows.length ? (
+  list.rows.length || list.hasFailed ? (
     <Section title="Bài đăng liên quan">
+      {list.hasFailed && <TextButton text="Thử lại" onPressed={() => list.retry()} />}
       <div className={styles.posts}>
         {list.rows.map(post => (
           <PostItem key={post.id} post={post} narrow />

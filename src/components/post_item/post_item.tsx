@@ -112,7 +112,7 @@ export const PostItemChat = ({ post }: { post: MotelPost }) => (
 )
 
 /** Who has not signed in sees no more than the district. */
-const addressFor = (place: Place) => (DataAppController.isLogin ? fullAddress : shortAddress)(place)
+export const addressFor = (place: Place) => (DataAppController.isLogin ? fullAddress : shortAddress)(place)
 const Name = ({ post }: { post: MotelPost }) => (
   <Line icon={<MdOutlineApartment />}>
     {isTower(post) ? `Tên toà nhà: ${post.towerName ?? ''}` : `Số/tên phòng: ${post.motelName ?? ''}`}

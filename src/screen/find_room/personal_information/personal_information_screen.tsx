@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
-import { MdCheckCircle, MdOutlineEmail, MdOutlinePerson, MdOutlinePhone } from 'react-icons/md'
+import { MdOutlineEmail, MdOutlinePerson, MdOutlinePhone } from 'react-icons/md'
 import { Avatar } from '~/components/image/avatar'
 import { ShowImage } from '~/components/image/show_image'
+import { PersonName } from '~/components/post_detail/parts'
 import { phoneFor } from '~/components/post_detail/room_post'
 import { PostItem } from '~/components/post_item/post_item'
 import { Row } from '~/components/scaffold/row'
@@ -60,14 +61,7 @@ const Person = observer(({ user }: { user: User }) => {
       >
         <Avatar src={avatar} size={80} />
       </button>
-      <Row
-        icon={<MdOutlinePerson />}
-        title={
-          <b className={styles.name}>
-            {user.name} {user.kycStatus === 3 && <MdCheckCircle role="img" aria-label="Đã xác thực" />}
-          </b>
-        }
-      />
+      <Row icon={<MdOutlinePerson />} title={<PersonName user={user} />} />
       <Row icon={<MdOutlinePhone />} title={phoneFor(DataAppController.isLogin, user.phoneNumber)} />
       {user.email && <Row icon={<MdOutlineEmail />} title={user.email} />}
     </section>

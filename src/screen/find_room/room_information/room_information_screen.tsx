@@ -7,7 +7,8 @@ import { PostActions } from '~/components/post_detail/post_actions'
 import { RoomDetail } from '~/components/post_detail/room_detail'
 import { SimilarPosts } from '~/components/post_detail/similar_posts'
 import { TowerRooms } from '~/components/post_detail/tower_rooms'
-import { fullAddress, isTower, shortAddress } from '~/components/post_item/post_text'
+import { addressFor } from '~/components/post_item/post_item'
+import { isTower } from '~/components/post_item/post_text'
 import { RecordPage } from '~/components/record_page/record_page'
 import type { MotelPost } from '~/model/motel_post'
 import { User } from '~/model/user'
@@ -66,7 +67,7 @@ const Body = observer(({ post, controller }: { post: MotelPost; controller: Room
     <RoomDetail
       post={post}
       room={controller.room}
-      address={DataAppController.isLogin ? fullAddress(post) : shortAddress(post)}
+      address={addressFor(post)}
       commission={post.moneyCommissionUser}
       heart={<Heart controller={controller} />}
       total={post.user?.totalPost}
