@@ -13,9 +13,8 @@ export interface App {
 
 /** Starts the app with a sandbox of its own: as a developer sees it, or the production build in `dist`. */
 export async function startApp({ built = true } = {}): Promise<App> {
-  const port = String(5300 + Math.floor(Math.random() * 3000))
   const { VITEST: _, NODE_ENV: __, ...env } = process.env
-  const server: ChildProcess = spawn(process.execPath, ['tools/run.mjs', 'start', '--port', port, ...(built ? ['--dist'] : [])], {
+  const server: ChildProcess = spawn(process.execPath, ['tools/run.mjs', 'start', '--port', '0', built ? '--dist' : '--still'], {
     env: { ...env, NO_COLOR: '1', FORCE_COLOR: '0' },
   })
   process.once('exit', () => server.kill())

@@ -14,11 +14,11 @@ export interface Screen<P> {
 
 /** Loaded before React sees it: after a `lazy` fallback, React holds the content back until 300 ms have passed. */
 const define =
-  (kind: Kind) =>
+  (kind: Kind, loadFrame?: () => Promise<ComponentType<{ children?: ReactNode }>>) =>
   <P extends object>(load: () => Promise<{ default: ComponentType<P> }>): Screen<P> => {
     const loadInFrame = async () => {
-      const [{ default: View }, frame] = await Promise.all([load(), kind === 'page' ? null : import('./overlay')])
-      return frame ? (props: P) => createElement(frame.Overlay, null, createElement(View, props)) : View
+      const [{ default: View }, Frame] = await Promise.all([load(), loadFrame?.()])
+      return Frame ? (props: P) => createElement(Frame, null, createElement(View, props)) : View
     }
     let code: Promise<ComponentType<P>> | undefined
     const target: Screen<P> = {
@@ -35,8 +35,8 @@ const define =
     return target
   }
 export const screen = define('page')
-export const dialog = define('dialog')
-export const sheet = define('sheet')
+export const dialog = define('dialog', async () => (await import('./dialog_overlay')).DialogOverlay)
+export const sheet = define('sheet', async () => (await import('./sheet_overlay')).SheetOverlay)
 
 /** Among a screen's props, names what its route gives back: `props: { title: string } & Gives<boolean>`. */
 export interface Gives<R> {

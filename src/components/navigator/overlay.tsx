@@ -1,23 +1,31 @@
-import { Dialog } from '@base-ui/react/dialog'
-import { Drawer } from '@base-ui/react/drawer'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { Navigator } from './navigator'
-import styles from './navigator.module.css'
 import { useRoute } from './navigator_view'
 
-/** The frame around what a dialog or a sheet shows. It stays inside its own layer, so that a page can lie on top of it. */
-export const Overlay = observer(({ children }: { children?: ReactNode }) => {
+/** What Base UI's dialog and drawer are told by the route that they show. */
+interface Frame {
+  root: {
+    open: boolean
+    onOpenChange(open: boolean, details: { cancel(): void }): void
+    onOpenChangeComplete(open: boolean): void
+  }
+  layer: HTMLElement | null
+  initialFocus: () => HTMLElement | boolean
+}
+
+/** The place of a dialog or a sheet. It stays inside its own layer, so that a page can lie on top of it. */
+export const Overlay = observer(({ children }: { children: (frame: Frame) => ReactNode }) => {
   const route = useRoute()
   const [layer, setLayer] = useState<HTMLElement | null>(null)
-  const control = {
+  const root: Frame['root'] = {
     open: !!layer && !route.closed,
-    onOpenChange(open: boolean, details: { cancel(): void }) {
+    onOpenChange(open, details) {
       if (open) return
       if (Navigator.top === route) route.back()
       if (!route.closed) details.cancel()
     },
-    onOpenChangeComplete(open: boolean) {
+    onOpenChangeComplete(open) {
       if (!open && route.closed) Navigator.moved(route)
     },
   }
@@ -29,27 +37,7 @@ export const Overlay = observer(({ children }: { children?: ReactNode }) => {
         if (element) setLayer(element)
       }}
     >
-      {route.kind === 'dialog' ? (
-        <Dialog.Root {...control}>
-          <Dialog.Portal container={layer}>
-            <Dialog.Backdrop className={styles.backdrop} />
-            <Dialog.Popup initialFocus={initialFocus} className={styles.dialog}>
-              {children}
-            </Dialog.Popup>
-          </Dialog.Portal>
-        </Dialog.Root>
-      ) : (
-        <Drawer.Root {...control}>
-          <Drawer.Portal container={layer}>
-            <Drawer.Backdrop className={styles.backdrop} />
-            <Drawer.Viewport className={styles.viewport}>
-              <Drawer.Popup initialFocus={initialFocus} className={styles.sheet}>
-                <Drawer.Content>{children}</Drawer.Content>
-              </Drawer.Popup>
-            </Drawer.Viewport>
-          </Drawer.Portal>
-        </Drawer.Root>
-      )}
+      {children({ root, layer, initialFocus })}
     </div>
   )
 })
