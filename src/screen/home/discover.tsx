@@ -25,7 +25,7 @@ export const Discover = observer(({ item }: { item: ListDiscoverItem }) => {
     })
   return (
     <button type="button" className={styles.card} onClick={open}>
-      <NetworkImage src={image} />
+      <NetworkImage src={image} reduce />
       <span className={styles.label}>
         {shortName(districtName ?? '')}
         {DataAppController.user.isAdmin && totalMoPost !== null && <span>({totalMoPost} tin đăng)</span>}

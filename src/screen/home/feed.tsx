@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { MdExplore, MdGroups, MdNewReleases, MdPersonSearch, MdStar } from 'react-icons/md'
 import { TextButton } from '~/components/button/lumo_button'
+import { LumoLoadingWidget } from '~/components/loading/loading_widget'
 import { Navigator } from '~/components/navigator/navigator'
 import { ItemFindRoomPost, PostFindRoomItem, PostItem, PostItemHot } from '~/components/post_item/post_item'
 import type { Layout } from '~/model/home_app'
@@ -12,11 +13,12 @@ import { HomeController } from './home_controller'
 
 /** What the back-end has chosen for the province. */
 export const Feed = observer(() => {
-  const { homeApp, chosenDiscover } = HomeController
+  const { homeApp, chosenDiscover, isOutdated } = HomeController
   const wanted = homeApp.moPostFindMotels ?? []
   const shared = homeApp.moPostFindRoommates ?? []
   return (
-    <>
+    <div className={styles.feed} aria-busy={isOutdated}>
+      {!homeApp.layouts && <Retry />}
       <Block>
         <Title icon={<MdExplore />}>Khám phá</Title>
         <div className={styles.row}>
@@ -54,9 +56,20 @@ export const Feed = observer(() => {
           )}
         </div>
       </Block>
-    </>
+    </div>
   )
 })
+
+/** Where nothing has ever arrived; a pull does the same. */
+const Retry = observer(() => (
+  <div className={styles.more}>
+    {HomeController.isLoading ? (
+      <LumoLoadingWidget size={48} />
+    ) : (
+      <TextButton text="Thử lại" onPressed={() => HomeController.getAllHomeApp()} />
+    )}
+  </div>
+))
 
 /** Its title is a code: it decides the look, and only the newest rooms go on in the search. */
 function RoomPosts({ layout: { title, list } }: { layout: Layout }) {

@@ -16,6 +16,8 @@ class HomeControllerStore {
   isLoading = false
   /** Until the first load has ended, well or badly. */
   isInitialLoading = true
+  /** The stored area that `homeApp` was asked for. */
+  private shownFor: number | null = null
   /** Whether the page is scrolled so far that its search row is out of sight. */
   showCompactBar = false
   /** The page's scrolling part, while there is one. */
@@ -29,6 +31,11 @@ class HomeControllerStore {
   get area() {
     const { province, provinceName } = this.chosenDiscover
     return LocationAddress({ id: province, name: provinceName ?? '' })
+  }
+
+  /** What is shown still belongs to the area that was left. */
+  get isOutdated() {
+    return this.isLoading && this.shownFor !== UserInfo.discoverId
   }
 
   /** Never throws. */
@@ -51,9 +58,10 @@ class HomeControllerStore {
     })
   }
   private show(homeApp: HomeApp) {
-    this.homeApp = homeApp
-    const areas = homeApp.adminDiscovers ?? []
     const { discoverId } = UserInfo
+    this.homeApp = homeApp
+    this.shownFor = discoverId
+    const areas = homeApp.adminDiscovers ?? []
     const chosen = discoverId === null ? areas[0] : areas.find(({ province }) => province === discoverId)
     if (chosen) this.chosenDiscover = chosen
     else if (areas.length) UserInfo.clearDiscoverId() // no longer offered
