@@ -28,7 +28,8 @@ afterAll(async () => {
 
 const sees = (page: Page, text: string) => find(page, text).waitFor()
 const open = async (page: Page, post: Post) => {
-  await page.goto(`${app.url}post/${post.id}`)
+  // The app may still be on its way back in the history, which would break off the way here.
+  await until(() => page.goto(`${app.url}post/${post.id}`).catch(() => null))
   await sees(page, post.title)
 }
 const scroller = (page: Page) => page.locator('main').filter({ visible: true }).last()
