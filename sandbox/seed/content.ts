@@ -25,7 +25,7 @@ export function seedContent() {
   }
   store.contacts.add({
     facebook: 'https://www.facebook.com/',
-    zalo: 'https://zalo.me/',
+    zalo: '0900000000',
     email: 'hotro@stavira.example',
     phone_number: '0900000000',
     content: 'Hỗ trợ từ 8 giờ đến 21 giờ hằng ngày',
