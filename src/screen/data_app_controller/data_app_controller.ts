@@ -40,8 +40,8 @@ class DataAppControllerStore {
 
   /** What waits in the administrators' reports. */
   get sumBadge() {
-    const { totalReservationMotelNotConsultAdmin, totalQuantityReportViolationPostProgressingAdmin } = this.badge
-    return (totalReservationMotelNotConsultAdmin ?? 0) + (totalQuantityReportViolationPostProgressingAdmin ?? 0)
+    const { totalReservationMotelNotConsult, totalQuantityReportViolationPostProgressingAdmin } = this.badge
+    return (totalReservationMotelNotConsult ?? 0) + (totalQuantityReportViolationPostProgressingAdmin ?? 0)
   }
 
   /** Once, when the app starts. */

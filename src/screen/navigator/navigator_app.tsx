@@ -27,7 +27,7 @@ export default observer(function NavigatorApp({ selectedIndex }: { selectedIndex
   const { page: shown } = shell
 
   useEffect(() => {
-    shown.build()
+    shown.show()
   }, [shown])
   useEffect(() => {
     let isShown = true
@@ -55,8 +55,10 @@ export default observer(function NavigatorApp({ selectedIndex }: { selectedIndex
         {shell.pages.map(
           page =>
             (page.isBuilt || page === shown) && (
-              <Activity key={page.key} mode={page === shown ? 'visible' : 'hidden'}>
-                <div className={styles.page}>{page.view ? <page.view /> : <LumoLoadingFullScreen />}</div>
+              <Activity key={page.key} mode={page === shown || page.isSeen ? 'visible' : 'hidden'}>
+                <div className={styles.place} data-away={page !== shown || undefined}>
+                  <div className={styles.page}>{page.view ? <page.view /> : <LumoLoadingFullScreen />}</div>
+                </div>
               </Activity>
             ),
         )}

@@ -16,6 +16,8 @@ import {
 /** A page of the shell. Once built it lives as long as the shell does. */
 class Page {
   isBuilt = false
+  /** From then on it stays awake: a page that must wake up first comes late on a slow phone. */
+  isSeen = false
   view?: ComponentType
 
   constructor(
@@ -29,6 +31,10 @@ class Page {
     if (this.isBuilt) return
     this.isBuilt = true
     if (!this.view) this.load()
+  }
+  show() {
+    this.isSeen = true
+    this.build()
   }
   /** Asks for the page's code until it comes. */
   private load() {

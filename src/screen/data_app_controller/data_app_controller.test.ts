@@ -1,0 +1,35 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { UserInfo } from '~/utils/user_info'
+import { DataAppController } from './data_app_controller'
+
+const replies: ((data: object) => void)[] = []
+const reply = (data: object) => replies.shift()!(data)
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {})
+  vi.stubGlobal(
+    'fetch',
+    () => new Promise(answer => replies.push(data => answer(Response.json({ code: 200, success: true, data })))),
+  )
+  UserInfo.token = 'lan'
+})
+
+test('counters that were asked for before a change of the account are dropped', async () => {
+  const asked = DataAppController.getBadge()
+  UserInfo.token = 'nam'
+  const askedAgain = DataAppController.getBadge()
+  reply({ chat_unread: 3, current_user: { name: 'Lan' } })
+  reply({ chat_unread: 5, current_user: { name: 'Nam' } })
+  expect(await Promise.all([asked, askedAgain])).toEqual([false, true])
+  expect(DataAppController.user.name).toBe('Nam')
+  expect(DataAppController.badge.chatUnread).toBe(5)
+})
+
+test('counters that come without a user leave the known one', async () => {
+  for (const counters of [{ current_user: { name: 'Lan' } }, { total_reservation_motel_not_consult: 2 }]) {
+    const asked = DataAppController.getBadge()
+    reply(counters)
+    await asked
+  }
+  expect(DataAppController.user.name).toBe('Lan')
+  expect(DataAppController.sumBadge).toBe(2)
+})
