@@ -39,8 +39,21 @@ function icons(): Plugin {
   }
 }
 
+/** The splash picture stands in the page itself: it need not wait for the styles of all the rest. */
+const stylesLast: Plugin = {
+  name: 'stavira-styles-last',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler(html) {
+      const styles = html.match(/ *<link rel="stylesheet".*\n/g) ?? []
+      return styles.reduce((page, link) => page.replace(link, '').replace('  </body>', `${link}  </body>`), html)
+    },
+  },
+}
+
 export default defineConfig({
-  plugins: [react(), icons(), !process.env.VITEST && sandbox()],
+  plugins: [react(), icons(), stylesLast, !process.env.VITEST && sandbox()],
   resolve: { alias },
   // All at the start: a library that is first met on the way makes the page load anew.
   optimizeDeps: { entries: ['index.html', 'src/**/*.{ts,tsx}', '!**/*.test.ts'] },

@@ -38,7 +38,8 @@ export class SplashController {
 
   private async start(splash: Route) {
     for (const next of [NavigatorApp, HomeScreen]) next.load().catch(() => {}) // meanwhile; whoever opens it tries again
-    const second = new Promise(over => setTimeout(over, 1000))
+    // Its picture is there since before the first script.
+    const second = new Promise(over => setTimeout(over, 1000 - performance.now()))
     const hadToken = UserInfo.token !== null
     const isKnown = hadToken && (await DataAppController.getBadge())
     await second
