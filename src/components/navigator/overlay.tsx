@@ -29,7 +29,12 @@ export const Overlay = observer(({ children }: { children: (frame: Frame) => Rea
       if (!open && route.closed) Navigator.moved(route)
     },
   }
-  const initialFocus = () => (route.focused instanceof HTMLElement && route.focused.isConnected ? route.focused : true)
+  /** Back to where it was; else to the first field, but not to a button: phones would draw a ring around it. */
+  const initialFocus = () => {
+    if (route.focused instanceof HTMLElement && route.focused.isConnected) return route.focused
+    const popup = layer!.querySelector<HTMLElement>('[role=dialog]')
+    return popup?.querySelector<HTMLElement>('input, textarea') ?? popup ?? true
+  }
   // A sleeping <Activity> takes refs away; the portal must not lose its place for that.
   return (
     <div
