@@ -2,12 +2,15 @@ import { Navigator, type Route } from '~/components/navigator/navigator'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
 import { ConfirmDialog } from '~/screen/screens'
 
+const appUpdate = () => import('~/platform/app_update')
+
 /** Offers the store's newer version, once the shell has been there for a moment. */
 export async function checkVersion(shell: Route) {
   await new Promise(later => setTimeout(later, 2000))
-  const { findNewVersion, openStore } = await import('~/platform/app_update')
   const { packageName, version } = DataAppController.packageInfo
-  const newVersion = await findNewVersion(version).catch(() => null)
+  const newVersion = await appUpdate()
+    .then(({ findNewVersion }) => findNewVersion(version))
+    .catch(() => null) // without a network there is nothing to offer
   if (newVersion === null) return
   Navigator.whenOnTop(shell, async () => {
     const isWanted = await Navigator.push(ConfirmDialog, {
@@ -22,6 +25,6 @@ export async function checkVersion(shell: Route) {
       yes: 'Cập nhật',
       stays: true,
     })
-    if (isWanted) openStore(packageName)
+    if (isWanted) (await appUpdate()).openStore(packageName)
   })
 }
