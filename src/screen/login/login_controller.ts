@@ -31,8 +31,8 @@ export class LoginController {
     send: async () => {
       const { data } = await AccountRepository.login({ phoneNumber: this.phone, otp: this.otp })
       if (!data?.token) throw new Error('Có lỗi xảy ra')
-      await enterApp(data.token)
       if (data.user) this.addUserLogin(data.user, data.token).catch(error => console.error('ERROR:', error))
+      await enterApp(data.token)
     },
   })
 
