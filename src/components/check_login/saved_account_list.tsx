@@ -59,7 +59,9 @@ export const SavedAccountList = observer(({ onDeleted }: { onDeleted?: (account:
           onPressed={openLogin}
         />
       ) : (
-        <LumoButtonFullParent text="Đăng nhập ngay" onPressed={openLogin} />
+        <div className={styles.alone}>
+          <LumoButtonFullParent text="Đăng nhập ngay" onPressed={openLogin} />
+        </div>
       )}
     </>
   )

@@ -3,7 +3,14 @@ import { LumoAlert } from '~/components/alert/lumo_alert'
 import { LumoButtonFullParent } from '~/components/button/lumo_button'
 import { Section } from '~/components/scaffold/section'
 import { Form, FormKey } from './form_key'
-import { InfoInputTextField, LumoTextField, LumoTextFieldColor, LumoTextFieldNoBorder, RiceTextField } from './lumo_text_field'
+import {
+  InfoInputTextField,
+  LumoTextField,
+  LumoTextFieldColor,
+  LumoTextFieldNoBorder,
+  OutlinedTextField,
+  RiceTextField,
+} from './lumo_text_field'
 import { LumoTextFieldSearch } from './lumo_text_field_search'
 import { TextFieldInputOtp } from './text_field_input_otp'
 
@@ -65,6 +72,7 @@ export default function Gallery() {
         <TextFieldInputOtp phone="0900000001" onChanged={() => {}} isNotSend />
       </Section>
       <Section>
+        <OutlinedTextField hintText="Số điện thoại" textInputType="phone" validator={notEmpty} {...bound('phone')} />
         <RiceTextField hintText="Nhập số điện thoại" textInputType="phone" {...bound('phone')} />
         <LumoButtonFullParent text="Lưu" onPressed={() => formKey.validate() && LumoAlert.showSuccess('Thành công')} />
       </Section>
