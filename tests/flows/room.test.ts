@@ -50,9 +50,10 @@ test('a guest opens a shared link, chooses a room of the building, and must log 
   await sees(page, 'Đặt cọc')
   for (const action of ['Gọi', 'Yêu thích']) {
     await button(page, action).tap()
-    await page.getByPlaceholder('Số điện thoại').waitFor()
+    const phone = page.getByPlaceholder('Số điện thoại')
+    await phone.waitFor()
     await page.goBack()
-    await sees(page, building.title)
+    await phone.waitFor({ state: 'detached' })
   }
 })
 
@@ -80,7 +81,7 @@ test('a renter keeps a favourite, reports the post and reserves the room', async
   await page.getByPlaceholder('Nhập mô tả').fill('Giá thật cao hơn')
   await tap(page, 'Báo cáo vi phạm')
   await sees(page, 'Thành công')
-  await sees(page, 'Giữ chỗ')
+  await page.getByPlaceholder('Nhập lý do').waitFor({ state: 'detached' })
   expect(await scroller(page).evaluate(box => box.scrollTop)).toBe(300)
 
   let sent = 0
