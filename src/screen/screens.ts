@@ -14,7 +14,7 @@ export const ServicesSellUserLockScreen = locked(coming('Dịch vụ'))
 export const ChatListLockScreen = locked(
   coming<{ toUser?: User | null; motelPost?: MotelPost | null; popBeforeOpen?: boolean }>('Tin nhắn'),
 )
-export const ProfileScreen = coming('Cá nhân')
+export const ProfileScreen = screen(() => import('./profile/profile_screen'))
 export const ProfileLockScreen = locked(ProfileScreen)
 export const HostPostLockScreen = locked(coming('Quản lý bài đăng'))
 export const CustomerPostLockScreen = locked(coming('Quản lý bài đăng'))
@@ -45,6 +45,8 @@ export const ShareQrDialog = dialog(() => import('~/components/post_detail/share
 
 // From the home page
 export const FindNowScreen = screen(() => import('./find_room/find_now/find_now_screen'))
+export const NotificationScreen = screen(() => import('./notification/notification_screen'))
+export const NotificationLockScreen = locked(NotificationScreen)
 export const WebViewScreen = screen(() => import('./web_view/web_view_screen'))
 
 // Choices that any screen may ask for
@@ -72,9 +74,6 @@ export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_
 
 // Help in development mode
 export const NetworkLogScreen = screen(() => import('./network_log/network_log_screen'))
-
-// Being built: whoever opens one finds here what it takes
-export const NotificationLockScreen = locked(coming('Thông báo'))
 
 // Named by menus and notifications, and still to be built. Whoever builds one moves its line to its own area.
 export const EditProfileUser = coming<{ profileUser: User; isKyc?: boolean }>('Chỉnh sửa thông tin')

@@ -6,7 +6,7 @@ import { FindLocationScreen, ListFindRoomPostScreen, ListPostRoommateScreen, Pro
 import styles from './entry_strip.module.css'
 import { HomeController } from './home_controller'
 
-const entries = [
+const quickWays = [
   { label: 'Tìm phòng quanh đây', image: 'tim-phong', open: () => Navigator.push(FindLocationScreen) },
   {
     label: 'Tin đăng tìm phòng',
@@ -20,8 +20,8 @@ const entries = [
   },
 ]
 
-/** The quick ways into the app, then the shop's categories. */
-export const EntryStrip = observer(() => (
+/** The quick ways into the app, then the shop's categories; without `entries`, those alone. */
+export const EntryStrip = observer(({ entries = quickWays }: { entries?: typeof quickWays }) => (
   <div className={styles.strip}>
     {entries.map(({ label, image, open }) => (
       <Entry key={label} label={label} image={<img src={`/assets/${image}.png`} alt="" />} onPressed={open} />

@@ -1,0 +1,39 @@
+import { runInAction } from 'mobx'
+import { LumoAlert } from '~/components/alert/lumo_alert'
+import { PagedList } from '~/components/list/paged_list'
+import { NotificationNavigator } from '~/components/navigator/notification_navigator'
+import { RecordAction } from '~/components/record_action/record_action'
+import { NotificationRepository } from '~/data/repository/notification_repository'
+import type { NotificationUser } from '~/model/notification_user'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+
+/** What the back-end has told this account, and what of it was read. */
+export class NotificationController {
+  readonly notifications = new PagedList<NotificationUser>(async page => {
+    const { data } = await NotificationRepository.historyNotification({ page })
+    return { data: data && (data.listNotification ?? { items: null }) }
+  })
+  readonly readAllNotification = new RecordAction({
+    send: () => NotificationRepository.readAllNotification(),
+    after: () => this.countAnew(),
+    failed: () => this.countAnew(),
+  })
+
+  private async countAnew() {
+    await this.notifications.refresh()
+    DataAppController.getBadge()
+  }
+
+  /** Opens what it is about; it counts as read from then on, whatever the back-end answers. */
+  open(notification: NotificationUser) {
+    NotificationNavigator.navigator(notification)
+    return this.readNotification(notification.id!)
+  }
+  private async readNotification(id: number) {
+    await NotificationRepository.readNotification({ id }).catch((error: Error) => LumoAlert.showError(error.message))
+    runInAction(() => {
+      this.notifications.rows = this.notifications.rows.map(row => (row.id === id ? { ...row, unread: false } : row))
+    })
+    DataAppController.getBadge()
+  }
+}

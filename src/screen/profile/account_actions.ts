@@ -1,0 +1,23 @@
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
+import { Navigator } from '~/components/navigator/navigator'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { EditProfileUser } from '~/screen/screens'
+import { UserInfo } from '~/utils/user_info'
+
+const logoutAfter = (question: string) => async () => {
+  if (await LumoDialogApp.showDialogYesNo(question)) UserInfo.logout()
+}
+export const askToLogOut = logoutAfter('Bạn chắc chắn muốn đăng xuất chứ ?')
+/** The back-end removes an account that stays logged out. */
+export const askToDelete = logoutAfter(
+  'Tài khoản của bạn sẽ được xoá sau khoảng thời gian 1 ngày, trong thời gian này bạn có thể huỷ kích hoạt xoá tài khoản bằng cách đăng nhập lại!',
+)
+
+export async function editProfile(isKyc?: boolean) {
+  if (!DataAppController.badge.currentUser) await DataAppController.getBadge() // it failed at the start
+  const { currentUser } = DataAppController.badge
+  if (currentUser) Navigator.push(EditProfileUser, { profileUser: currentUser, isKyc })
+}
+export async function activateWallet() {
+  if (await LumoDialogApp.showDialogKyc()) editProfile(true)
+}

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite'
+import { MdCheckCircle, MdHeadsetMic } from 'react-icons/md'
+import { Avatar } from '~/components/image/avatar'
+import { Navigator } from '~/components/navigator/navigator'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { ConfigUserScreen, DepositWithdrawPage, HelpScreen } from '~/screen/screens'
+import { activateWallet, editProfile } from './account_actions'
+import styles from './header.module.css'
+import { ActivedButton } from './profile_details/actived_button'
+import { SummaryTile } from './profile_details/summary_tile'
+
+/** Who is logged in, and what is in their wallet. Administrators have none. */
+export const Header = observer(({ isHost, hasWallet }: { isHost?: boolean; hasWallet?: boolean }) => {
+  const { badge, user } = DataAppController
+  const isVerified = badge.currentUser?.kycStatus === 3
+  return (
+    <header className={styles.header}>
+      <div className={styles.top}>
+        <button type="button" className={styles.change} onClick={() => Navigator.push(ConfigUserScreen)}>
+          <span>
+            Chuyển tài khoản
+            <i />
+          </span>
+        </button>
+        <button type="button" className={styles.help} onClick={() => Navigator.push(HelpScreen)}>
+          <MdHeadsetMic />
+          Trợ giúp
+        </button>
+      </div>
+      <div className={styles.person}>
+        <button type="button" className={styles.avatar} aria-label="Chỉnh sửa thông tin" onClick={() => editProfile()}>
+          <Avatar src={badge.currentUser?.avatarImage} size={72} />
+          {isHost && user.hostRank === 2 && <img src="/assets/vip.png" alt="VIP" />}
+        </button>
+        <div className={styles.about}>
+          Xin chào
+          <h1>
+            {badge.currentUser?.name}
+            {hasWallet && isVerified && <MdCheckCircle aria-label="Đã xác thực" />}
+          </h1>
+          {hasWallet &&
+            (isVerified ? (
+              <SummaryTile
+                silverAmount={user.silverCoin ?? 0}
+                goldAmount={user.goldenCoin ?? 0}
+                onTap={() => Navigator.push(DepositWithdrawPage)}
+              />
+            ) : (
+              <ActivedButton onTap={activateWallet} />
+            ))}
+        </div>
+      </div>
+    </header>
+  )
+})

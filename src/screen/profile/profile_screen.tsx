@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite'
+import { CheckLoginWidget } from '~/components/check_login/check_login_widget'
+import { Scaffold } from '~/components/scaffold/scaffold'
+import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { AdminMenu } from './admin_menu'
+import { Footer } from './footer'
+import { Header } from './header'
+import { HostMenu } from './host_menu'
+import styles from './profile_screen.module.css'
+import { UserMenu } from './user_menu'
+
+/** The hub of every account: who is here, and the ways to what is theirs. */
+export default observer(function ProfileScreen() {
+  const { currentUser } = DataAppController.badge
+  return (
+    <CheckLoginWidget>
+      <Scaffold bar={null}>
+        {currentUser?.isAdmin ? (
+          <>
+            <Header />
+            <div className={styles.body}>
+              <AdminMenu />
+            </div>
+          </>
+        ) : (
+          <>
+            <Header hasWallet isHost={!!currentUser?.isHost} />
+            <div className={styles.body}>{currentUser?.isHost ? <HostMenu /> : <UserMenu />}</div>
+          </>
+        )}
+        <Footer />
+      </Scaffold>
+    </CheckLoginWidget>
+  )
+})
