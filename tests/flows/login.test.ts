@@ -1,0 +1,96 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, beforeEach, test } from 'vitest'
+import { type App, closeBrowser, find, logIn, newPhone, openAs, people, startApp, tap, typeCode, until } from '../driver.ts'
+
+let app: App
+let page: Page
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(async () => {
+  await closeBrowser()
+  app?.stop()
+})
+beforeEach(async () => {
+  page = await newPhone()
+})
+const sees = (text: string) => find(page, text).waitFor()
+
+test('a guest registers, says what they are, and is in', async () => {
+  await openAs(page, app.url, 'guest')
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Đăng nhập ngay')
+  await tap(page, 'Đăng ký')
+  await page.getByPlaceholder('Họ và tên').fill('Lò Thị Mỷ')
+  const phone = page.getByPlaceholder('Số điện thoại')
+  await phone.last().fill('0988 123 456')
+  await tap(page, 'Đăng ký')
+  await sees('Số diện thoại không hợp lệ')
+  await phone.last().fill('0988123456')
+  await page.keyboard.press('Enter')
+  await sees('SĐT: 0988123456')
+  await typeCode(page, '0988123456', app)
+  await sees('Đăng ký thành công')
+  await tap(page, 'Chủ nhà muốn cho thuê')
+  await tap(page, 'Cập nhật')
+  await tap(page, 'Cá nhân')
+  await sees('Lò Thị Mỷ')
+})
+
+test('a new account that goes back instead of saying what it is is logged out', async () => {
+  await openAs(page, app.url, 'newcomer', app)
+  await page.reload()
+  await sees('Bạn là ?')
+  await tap(page, 'Quay lại')
+  await tap(page, 'Cá nhân')
+  await sees('Hoàng Gia Bảo (Khách thuê)')
+  await sees('Đăng nhập bằng tài khoản khác')
+})
+
+test('an unknown number and a wrong code lead nowhere, the right code leads in', async () => {
+  await openAs(page, app.url, 'guest')
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Đăng nhập ngay')
+  await page.getByPlaceholder('Số điện thoại').fill('0999999999')
+  await tap(page, 'Đăng nhập')
+  await sees('Số điện thoại chưa được đăng ký')
+  await page.getByPlaceholder('Số điện thoại').fill(people.seeker)
+  await tap(page, 'Đăng nhập')
+  await sees(`SĐT: ${people.seeker}`)
+  await page.keyboard.type('12345')
+  await tap(page, 'Hoàn thành')
+  await sees('Hãy điền đủ 6 mã số')
+  await page.keyboard.type('000000')
+  await tap(page, 'Hoàn thành')
+  await sees('Mã xác thực không đúng')
+  await typeCode(page, people.seeker, app)
+  await tap(page, 'Cá nhân')
+  await sees('Trần Minh Anh')
+})
+
+test('two accounts on one phone: one tap changes between them, also after a logout', async () => {
+  await openAs(page, app.url, 'host', app)
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Chuyển tài khoản')
+  await tap(page, 'Đăng nhập bằng tài khoản khác')
+  await logIn(page, people.renter, app)
+  await tap(page, 'Cá nhân')
+  await sees('Lê Hoàng Nam')
+  await tap(page, 'Chuyển tài khoản')
+  await tap(page, 'Nguyễn Thị Lan (Chủ nhà)')
+  await tap(page, 'Cá nhân')
+  await sees('Nguyễn Thị Lan')
+  await tap(page, 'Đăng xuất')
+  await tap(page, 'Đồng ý')
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Lê Hoàng Nam (Khách thuê)')
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Chuyển tài khoản')
+  await tap(page, 'Đăng nhập bằng tài khoản khác')
+  await logIn(page, people.host, app) // a known account again, with another token
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Chuyển tài khoản')
+  await sees('Tài khoản')
+  const rows = page.getByRole('link').filter({ hasText: /\((Chủ nhà|Khách thuê)\)/, visible: true })
+  await until(async () => (await rows.count()) === 2)
+})
