@@ -14,9 +14,14 @@ export const Section = (props: { title?: ReactNode; action?: ReactNode; flush?: 
   </section>
 )
 
-/** One entry of a list; with `onPressed` all of it is one touch target, around the buttons it may hold. */
-export function Card({ onPressed, children }: { onPressed?: () => void; children: ReactNode }) {
-  if (!onPressed) return <article className={styles.card}>{children}</article>
+/** One entry of a list; with `onPressed` all of it is one touch target, around the buttons it may hold. `flush` rows reach its sides. */
+export function Card({ onPressed, flush, children }: { onPressed?: () => void; flush?: boolean; children: ReactNode }) {
+  if (!onPressed)
+    return (
+      <article className={styles.card} data-flush={flush}>
+        {children}
+      </article>
+    )
   return (
     <div
       className={`${styles.card} ${styles.live}`}

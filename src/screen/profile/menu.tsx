@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
 import { Navigator, type Screen } from '~/components/navigator/navigator'
 import { DecentralizationWidget } from '~/components/permission/decentralization_widget'
 import { Row } from '~/components/scaffold/row'
+import { Card } from '~/components/scaffold/section'
 import type { Badge } from '~/model/badge'
 import type { Decentralization } from '~/model/decentralization'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
@@ -34,15 +34,9 @@ export const logOut: Entry = { label: 'Đăng xuất', icon: 'icon_host/dang-xua
 /** An administrator without a role may use everything. */
 export const isAllowed = (right: Entry['right'], role?: Decentralization | null) => !right || !role || role[right] === true
 
-export const Card = ({ title, children }: { title?: string; children: ReactNode }) => (
-  <section className={styles.card}>
-    {title && <h2>{title}</h2>}
-    {children}
-  </section>
-)
-
 export const Menu = ({ title, entries }: { title?: string; entries: Entry[] }) => (
-  <Card title={title}>
+  <Card flush>
+    {title && <h2 className={styles.title}>{title}</h2>}
     {entries.map(entry => (
       <div key={entry.label} className={styles.entry}>
         <OptionProfile entry={entry} />
@@ -69,7 +63,7 @@ const OptionProfile = observer(({ entry: { label, icon, open, badge, right } }: 
 
 /** Two to a line. */
 export const Totals = observer(({ counts }: { counts: [label: string, count: Count][] }) => (
-  <Card>
+  <Card flush>
     <dl className={styles.totals}>
       {counts.map(([label, count]) => (
         <div key={count}>
@@ -83,7 +77,7 @@ export const Totals = observer(({ counts }: { counts: [label: string, count: Cou
 
 /** Three to a line. */
 export const QuickActions = ({ entries }: { entries: Entry[] }) => (
-  <Card>
+  <Card flush>
     <div className={styles.actions}>
       {entries.map(({ label, icon, open }) => (
         <button type="button" key={label} onClick={open}>

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { Card } from '~/components/scaffold/section'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
 import { EntryStrip } from '~/screen/home/entry_strip'
 import {
@@ -11,7 +12,8 @@ import {
   UserBillScreen,
   WalletHistoryScreen,
 } from '~/screen/screens'
-import { Card, type Entry, logOut, Menu, to } from './menu'
+import { type Entry, logOut, Menu, to } from './menu'
+import styles from './menu.module.css'
 
 const entries: (Entry & { isForLoyal?: boolean })[] = [
   { label: 'Quản lý bài đăng', icon: 'icon_host/quan-ly-phong', open: to(CustomerPostScreen) },
@@ -42,8 +44,10 @@ export const UserMenu = observer(() => {
   return (
     <>
       {isLoyal && (
-        <Card>
-          <EntryStrip entries={[]} />
+        <Card flush>
+          <div className={styles.shop}>
+            <EntryStrip entries={[]} />
+          </div>
         </Card>
       )}
       <Menu entries={entries.filter(({ isForLoyal }) => isLoyal || !isForLoyal)} />
