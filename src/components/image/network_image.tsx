@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactNode, useState } from 'react'
+import { type CSSProperties, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { LumoEmptyImage } from '~/components/empty/lumo_empty_image'
 import { LumoLoadingContainer } from '~/components/loading/loading_container'
 import styles from './network_image.module.css'
@@ -25,6 +25,11 @@ export function NetworkImage(props: NetworkImageProps) {
   const address = props.src && (props.reduce ? `${props.src}?reduce_file=true` : props.src)
   const [last, setLast] = useState<{ address: string; loaded: boolean }>()
   const loaded = last && last.address === address ? last.loaded : undefined
+  const picture = useRef<HTMLImageElement>(null)
+  // React hears no "load" of a picture that came from the cache while its page was built out of sight.
+  useLayoutEffect(() => {
+    if (address && picture.current?.complete && picture.current.naturalWidth) setLast({ address, loaded: true })
+  }, [address])
   const isEmpty = !address || loaded === false
   return (
     <span
@@ -38,6 +43,7 @@ export function NetworkImage(props: NetworkImageProps) {
         <>
           {!loaded && <LumoLoadingContainer />}
           <img
+            ref={picture}
             className={styles.picture}
             src={address}
             alt={alt}
