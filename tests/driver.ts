@@ -85,6 +85,7 @@ export function find(page: Page, text: string): Locator {
     .last()
 }
 export const tap = (page: Page, text: string) => find(page, text).tap()
+export const sees = (page: Page, text: string) => find(page, text).waitFor()
 
 /** The phone numbers of the demo accounts, by what `npm run look` calls them. */
 export const people = Object.fromEntries(Object.entries(demo).map(([name, { phone }]) => [name, phone])) as Record<

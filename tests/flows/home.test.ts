@@ -1,17 +1,9 @@
 import type { Page, Request } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type App, closeBrowser, find, newPhone, openAs, startApp, tap, until } from '../driver.ts'
+import { expect, test } from 'vitest'
+import { find, newPhone, openAs, sees, tap, until } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
 
-let app: App
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(async () => {
-  await closeBrowser()
-  app?.stop()
-})
-
-const sees = (page: Page, text: string) => find(page, text).waitFor()
+const app = serveApp()
 
 async function pullDown(page: Page) {
   const touch = await page.context().newCDPSession(page)

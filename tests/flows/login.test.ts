@@ -1,16 +1,10 @@
 import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, beforeEach, test } from 'vitest'
-import { type App, closeBrowser, find, logIn, newPhone, openAs, people, startApp, tap, typeCode, until } from '../driver.ts'
+import { beforeEach, test } from 'vitest'
+import { find, logIn, newPhone, openAs, people, tap, typeCode, until } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
 
-let app: App
+const app = serveApp()
 let page: Page
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(async () => {
-  await closeBrowser()
-  app?.stop()
-})
 beforeEach(async () => {
   page = await newPhone()
 })

@@ -1,16 +1,10 @@
 import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import { type App, closeBrowser, newPhone, startApp, until } from '../driver.ts'
+import { beforeEach, expect, test } from 'vitest'
+import { newPhone, until } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
 
-let app: App
+const app = serveApp({ built: false })
 let page: Page
-beforeAll(async () => {
-  app = await startApp({ built: false })
-})
-afterAll(async () => {
-  await closeBrowser()
-  app?.stop()
-})
 beforeEach(async () => {
   page = await newPhone()
   await page.goto(`${app.url}tests/navigator/`)

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type App, closeBrowser, find, newPhone, openAs, startApp, tap, until } from '../driver.ts'
+import { beforeAll, expect, test } from 'vitest'
+import { newPhone, openAs, sees, tap, until } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
 
 interface Post {
   id: number
@@ -8,11 +9,10 @@ interface Post {
   tower_id: number | null
   motel: { motel_name: string; money: number }[]
 }
-let app: App
+const app = serveApp()
 let room: Post
 let building: Post
 beforeAll(async () => {
-  app = await startApp()
   const posts: Post[] = []
   for (let page = 1; page < 20; page++) {
     const reply = await fetch(`${app.url}sandbox/main/api/user/community/mo_posts?page=${page}`)
@@ -21,12 +21,7 @@ beforeAll(async () => {
   room = posts.find(post => !post.tower_id)!
   building = posts.find(post => post.tower_id)!
 })
-afterAll(async () => {
-  await closeBrowser()
-  app?.stop()
-})
 
-const sees = (page: Page, text: string) => find(page, text).waitFor()
 const open = async (page: Page, post: Post) => {
   // The app may still be on its way back in the history, which would break off the way here.
   await until(() => page.goto(`${app.url}post/${post.id}`).catch(() => null))

@@ -1,18 +1,11 @@
 import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type App, closeBrowser, find, newPhone, openAs, startApp, tap } from '../driver.ts'
+import { expect, test } from 'vitest'
+import { newPhone, openAs, sees, tap } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
 
-let app: App
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(async () => {
-  await closeBrowser()
-  app?.stop()
-})
+const app = serveApp()
 
 const api = (path: string) => `${app.url}sandbox/main/api/${path}`
-const sees = (page: Page, text: string) => find(page, text).waitFor()
 const isOn = (page: Page, tab: string) => page.locator('[aria-current=page]', { hasText: tab }).waitFor()
 
 test('a first start ends on the feed, and asks for the area once', async () => {
