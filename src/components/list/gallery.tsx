@@ -5,6 +5,7 @@ import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { Navigator, screen } from '~/components/navigator/navigator'
 import { Picker } from '~/components/picker/picker'
 import { posts } from '~/components/post_item/examples'
+import { PostItem } from '~/components/post_item/post_item'
 import { PostPicture } from '~/components/post_item/post_picture'
 import { fullAddress, postArea, postCapacity, postPrice } from '~/components/post_item/post_text'
 import { RoomSummary } from '~/components/post_item/room_summary'
@@ -29,7 +30,7 @@ const page = <T,>(all: T[], page: number, size = 20) => ({
     total: all.length,
   },
 })
-const rooms = Array.from({ length: 2000 }, (_, at) => ({ id: at + 1, name: `Phòng ${at + 1}`, images: [] }))
+const rooms = Array.from({ length: 2000 }, (_, at) => ({ ...posts[at % 3]!, id: at + 1, title: `Phòng ${at + 1}` }))
 
 /** 2,000 cards, of which `size` arrive at a time. */
 const LongList = screen(async () => ({
@@ -46,14 +47,9 @@ const LongList = screen(async () => ({
       <Scaffold title="2.000 phòng">
         <PagedListView
           list={list}
+          shape="tiles"
           header={<Section title="Phía trên danh sách">Cuộn cùng các phòng</Section>}
-          row={room => (
-            <Card onPressed={() => Navigator.push(Failing)}>
-              <b>{room.name}</b>
-              <p>123 Nguyễn Trãi, Phường Thượng Đình, Quận Thanh Xuân, Hà Nội</p>
-              <p>2.500.000 VNĐ/phòng</p>
-            </Card>
-          )}
+          row={post => <PostItem post={post} />}
         />
       </Scaffold>
     )
@@ -78,7 +74,7 @@ const Failing = screen(async () => ({
     })
     return (
       <Scaffold title="Mạng chập chờn">
-        <PagedListView list={list} shape="pictures" row={room => <Card>{room.name}</Card>} />
+        <PagedListView list={list} shape="pictures" row={room => <Card>{room.title}</Card>} />
       </Scaffold>
     )
   },

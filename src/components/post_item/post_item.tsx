@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { MdFemale, MdMale, MdOutlineApartment, MdOutlinePerson, MdOutlinePlace, MdOutlineSquareFoot } from 'react-icons/md'
 import { Navigator } from '~/components/navigator/navigator'
 import type { DateTime } from '~/model/date_time'
 import type { MotelPost } from '~/model/motel_post'
@@ -9,6 +8,7 @@ import { DataAppController } from '~/screen/data_app_controller/data_app_control
 import { HomeController } from '~/screen/home/home_controller'
 import { PostFindRoomScreen, PostRoommateScreen, RoomInformationScreen } from '~/screen/screens'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
+import { Icon } from './icon'
 import styles from './post_item.module.css'
 import { PostPicture } from './post_picture'
 import {
@@ -38,9 +38,9 @@ export const PostItem = observer(({ post, narrow, width }: { post: MotelPost; na
     <span className={styles.texts}>
       <Age time={post.updatedAt} capacity={postCapacity(post)} sex={post.sex} />
       <Title isVip={post.hostRank === 2}>{post.title}</Title>
-      <Line icon={<MdOutlineSquareFoot />}>{postArea(post)}</Line>
+      <Line icon="area">{postArea(post)}</Line>
       <Price>{postPrice(post)}</Price>
-      <Line icon={<MdOutlinePlace />}>{addressFor(post)}</Line>
+      <Line icon="place">{addressFor(post)}</Line>
       <Name post={post} />
     </span>
   </button>
@@ -54,7 +54,7 @@ export const PostFindRoomItem = observer(({ post }: { post: PostRoommate }) => (
       <Age time={post.createdAt} capacity={post.capacity ?? 0} sex={post.sex} />
       <Title isVip>{post.title}</Title>
       <Price>{roomPrice(post)}</Price>
-      <Line icon={<MdOutlinePlace />}>{addressFor(post)}</Line>
+      <Line icon="place">{addressFor(post)}</Line>
     </span>
   </button>
 ))
@@ -87,7 +87,7 @@ export const ItemFindRoomPost = observer(({ post }: { post: PostFindRoom }) => (
   >
     <Title isVip>{post.title}</Title>
     <Price>{wantedPrice(post)}</Price>
-    <Line icon={<MdOutlinePlace />}>{(DataAppController.isLogin ? areaAddress : shortAddress)(post)}</Line>
+    <Line icon="place">{(DataAppController.isLogin ? areaAddress : shortAddress)(post)}</Line>
   </button>
 ))
 
@@ -114,9 +114,7 @@ export const PostItemChat = ({ post }: { post: MotelPost }) => (
 /** Who has not signed in sees no more than the district. */
 export const addressFor = (place: Place) => (DataAppController.isLogin ? fullAddress : shortAddress)(place)
 const Name = ({ post }: { post: MotelPost }) => (
-  <Line icon={<MdOutlineApartment />}>
-    {isTower(post) ? `Tên toà nhà: ${post.towerName ?? ''}` : `Số/tên phòng: ${post.motelName ?? ''}`}
-  </Line>
+  <Line>{isTower(post) ? `Tên toà nhà: ${post.towerName ?? ''}` : `Số/tên phòng: ${post.motelName ?? ''}`}</Line>
 )
 
 interface AgeProps {
@@ -127,9 +125,9 @@ interface AgeProps {
 const Age = ({ time, capacity, sex }: AgeProps) => (
   <span className={styles.age}>
     <span>{LumoStringUtils.displayTimeAgoFromTime(time ?? new Date())}. </span>
-    <MdOutlinePerson />
+    <Icon name="person" />
     {capacity}
-    {(sex === 0 || sex === 1) && <MdMale role="img" aria-label="Nam" />}
-    {(sex === 0 || sex === 2) && <MdFemale role="img" aria-label="Nữ" />}
+    {(sex === 0 || sex === 1) && <Icon name="male" label="Nam" />}
+    {(sex === 0 || sex === 2) && <Icon name="female" label="Nữ" />}
   </span>
 )

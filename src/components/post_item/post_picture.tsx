@@ -20,7 +20,7 @@ interface PictureProps {
 
 /** The first picture of a post, with what speaks for the post on it. */
 export const PostPicture = observer(({ post, ratio = 1, isSmall }: PictureProps) => (
-  <span className={styles.picture} data-small={isSmall}>
+  <span className={styles.picture} data-small={isSmall} data-empty={!post.images?.[0]}>
     <NetworkImage src={post.images?.[0]} ratio={ratio} radius="var(--radius)" reduce />
     {post.isFavorite && <MdFavorite className={styles.heart} role="img" aria-label="Yêu thích" />}
     {post.adminVerified && <img className={styles.shield} src="/assets/icon_service/shield.svg" alt="Đã xác thực" />}

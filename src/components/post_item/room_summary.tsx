@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { MdAttachMoney, MdOutlinePerson, MdOutlinePlace, MdOutlineSquareFoot } from 'react-icons/md'
 import { roomSex } from '~/const/people'
+import { Icon } from './icon'
 import styles from './post_item.module.css'
 
 interface RoomSummaryProps {
@@ -28,12 +28,16 @@ export const RoomSummary = (props: RoomSummaryProps) => (
     <span className={styles.texts}>
       <Title isVip={props.isVip}>{props.title}</Title>
       <span className={styles.facts}>
-        <MdOutlineSquareFoot /> {props.area}
-        <MdOutlinePerson /> {props.capacity}
+        <span>
+          <Icon name="area" /> {props.area}
+        </span>
+        <span>
+          <Icon name="person" /> {props.capacity}
+        </span>
         <span>{roomSex.card.label(props.sex)}</span>
       </span>
       <Price isQuiet={props.isQuietPrice}>{props.price}</Price>
-      <Line icon={<MdOutlinePlace />}>{props.address}</Line>
+      <Line icon="place">{props.address}</Line>
       {props.children}
     </span>
   </span>
@@ -44,15 +48,15 @@ export const Title = ({ isVip, children }: { isVip?: boolean; children: ReactNod
     {children}
   </b>
 )
-export const Line = ({ icon, children }: { icon?: ReactNode; children: ReactNode }) => (
+export const Line = ({ icon, children }: { icon?: 'area' | 'place'; children: ReactNode }) => (
   <span className={styles.line}>
-    {icon}
+    {icon && <Icon name={icon} />}
     <span>{children}</span>
   </span>
 )
 export const Price = ({ isQuiet, children }: { isQuiet?: boolean; children: string }) => (
   <span className={styles.price} data-quiet={isQuiet || undefined}>
-    <MdAttachMoney />
+    <Icon name={isQuiet ? 'priceQuiet' : 'price'} />
     <span>{children}</span>
   </span>
 )
