@@ -1,9 +1,7 @@
 import { useState } from 'react'
 import { isFound } from '~/components/address/plain_text'
-import { LumoAlert } from '~/components/alert/lumo_alert'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { Navigator, screen } from '~/components/navigator/navigator'
-import { Picker } from '~/components/picker/picker'
 import { posts } from '~/components/post_item/examples'
 import { PostItem } from '~/components/post_item/post_item'
 import { PostPicture } from '~/components/post_item/post_picture'
@@ -183,30 +181,8 @@ const reply = <D,>({ data }: { data: D }) => ({
   data: { currentPage: 1, ...data },
 })
 
-const Renters = screen(async () => ({
-  default: (props: { isMany?: boolean }) => (
-    <Picker
-      {...props}
-      title="Chọn người thuê"
-      load={getAllContract}
-      search="Tìm kiếm"
-      searchInBar
-      card={({ listRenter, id }) => `${id}. ${listRenter?.[0]?.name}`}
-      chosen={[Contract({ id: 2 })]}
-      none="Bạn chưa chọn người thuê"
-      hasAll={props.isMany}
-    />
-  ),
-}))
-const pick = async (isMany: boolean) => {
-  const chosen = await Navigator.push(Renters, { isMany })
-  LumoAlert.showSuccess(`${(chosen as Contract[] | undefined)?.map(({ id }) => id)}`)
-}
-
 export default () => (
   <Section flush>
-    <Row title="Chọn một" onPressed={() => pick(false)} />
-    <Row title="Chọn nhiều" onPressed={() => pick(true)} />
     <Row title="Bài đăng của chủ nhà" onPressed={() => Navigator.push(HostPosts, {})} />
     <Row title="Bài đăng của chủ nhà: thẻ thứ hai" onPressed={() => Navigator.push(HostPosts, { initTab: 1 })} />
     <Row title="Hợp đồng của chủ nhà" onPressed={() => Navigator.push(Contracts, {})} />
