@@ -106,6 +106,20 @@ test('a second tap opens nothing, and a form may keep the user', async () => {
   await heading('home')
 })
 
+test('a page that is still on its way takes no tap', async () => {
+  const animations = await page.context().newCDPSession(page)
+  await animations.send('Animation.enable')
+  await animations.send('Animation.setPlaybackRate', { playbackRate: 0.1 })
+  const button = page.getByRole('button', { name: 'open page' })
+  const { x, y, width } = (await button.boundingBox())!
+  await button.tap()
+  await heading('second')
+  await page.waitForTimeout(1000) // by now the same button lies under the finger
+  await page.touchscreen.tap(x + width - 5, y + 10)
+  await settled()
+  expect(await depth()).toBe(2)
+})
+
 test('a screen whose code does not load leaves the app where it was', async () => {
   await tap('open broken')
   await sees('broken is gone')
@@ -126,6 +140,7 @@ test('after a new start of the stack or a reload, nobody waits and back leaves t
   await settled()
   expect(await depth()).toBe(1)
   expect(await seen()).not.toContain('second gave undefined')
+  expect((await seen()).filter(text => text === 'home wakes')).toHaveLength(2) // the old one slept on
   await tap('open page')
   await heading('second')
   await settled()

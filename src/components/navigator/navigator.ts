@@ -84,27 +84,32 @@ class NavigatorStore {
   get top() {
     return this.stack.at(-1)
   }
-  /** For dialogs that open by themselves: waits until nothing lies on this route, and so for each other too. */
-  whenOnTop(route: Route, open: () => void) {
-    when(
-      () => route.closed || this.top === route,
-      () => route.closed || open(),
-    )
+  /**
+   * For a dialog that opens by itself: waits until nothing lies on this route, and so for others of its kind too. Its code
+   * comes first, since the page below takes no taps while a route is loading; without it nothing opens.
+   */
+  whenOnTop(route: Route, target: Screen<any>, open: () => void) {
+    const wait = () =>
+      when(
+        () => route.closed || this.top === route,
+        () => route.closed || open(),
+      )
+    target.load().then(wait, () => {})
   }
   /** There is nowhere to go back to. */
   isFirst(route: Route) {
     return this.stack[0] === route
   }
   private pagesAbove(key: number) {
-    return this.stack.filter(route => route.kind === 'page' && route.key > key)
-  }
-  /** Sleeps under a page that has fully arrived. A dialog or a sheet covers nothing. */
-  isCovered(route: Route) {
-    return this.pagesAbove(route.key).some(page => page.arrived)
+    return this.routes.filter(route => route.kind === 'page' && route.key > key)
   }
   /** Seen on its way out, not replaced by a page that comes over it. */
   isLeaving(route: Route) {
-    return route.closed && !this.pagesAbove(route.key).length
+    return route.closed && this.pagesAbove(route.key).every(page => page.closed)
+  }
+  /** Sleeps under a page that has fully arrived, until that one leaves. A dialog or a sheet covers nothing. */
+  isCovered(route: Route) {
+    return this.pagesAbove(route.key).some(page => page.arrived && !this.isLeaving(page))
   }
 
   push<P extends object>(target: Screen<P>, ...[props]: Props<P>): Promise<Result<P>> {
@@ -116,7 +121,7 @@ class NavigatorStore {
     this.open(target, props, true, () => {})
   }
   close(route: Route, result?: unknown) {
-    if (route.closed || (route.kind === 'page' && this.pagesAbove(-1).length === 1)) return
+    if (route.closed || (route.kind === 'page' && this.stack.filter(({ kind }) => kind === 'page').length === 1)) return
     route.closed = true
     if (!route.view || this.isCovered(route)) this.drop(route)
     this.follow()

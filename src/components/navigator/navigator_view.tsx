@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { Activity, createContext, use, useLayoutEffect, useRef } from 'react'
+import { Activity, createContext, type SyntheticEvent, use, useLayoutEffect, useRef } from 'react'
 import { Navigator, type Route } from './navigator'
 import styles from './navigator.module.css'
 
@@ -16,12 +16,24 @@ export function useBack(onBack: () => void) {
   })
 }
 
-// A layer never moves: it catches the second tap while its page is loading or on its way.
+/** A quick finger's second tap is meant neither for a page that only now arrives, nor to take the focus from its field. */
+const ignoreWhileArriving = (route: Route) => (event: SyntheticEvent) => {
+  if (route.kind !== 'page' || route.arrived) return
+  event.preventDefault()
+  event.stopPropagation()
+}
+
+// A layer never moves: it catches what is tapped beside its page, or while that is loading.
 export const NavigatorView = observer(() =>
   Navigator.routes.map(route => (
     <RouteContext value={route} key={route.key}>
       <Activity mode={Navigator.isCovered(route) ? 'hidden' : 'visible'}>
-        <div className={styles.layer} data-closed={route.closed || undefined}>
+        <div
+          className={styles.layer}
+          data-closed={route.closed || undefined}
+          onMouseDownCapture={ignoreWhileArriving(route)}
+          onClickCapture={ignoreWhileArriving(route)}
+        >
           {route.view && (route.kind === 'page' ? <Page route={route} /> : route.view)}
         </div>
       </Activity>

@@ -1,5 +1,6 @@
 import { when } from 'mobx'
 import { Navigator, type Route } from '~/components/navigator/navigator'
+import { ChoiceDialog } from '~/screen/screens'
 import { UserInfo } from '~/utils/user_info'
 import { HomeController } from './home_controller'
 
@@ -7,7 +8,7 @@ import { HomeController } from './home_controller'
 export async function askForArea(shell: Route) {
   await new Promise(later => setTimeout(later, 2000))
   await when(() => !!HomeController.homeApp.adminDiscovers?.length)
-  Navigator.whenOnTop(shell, () => {
+  Navigator.whenOnTop(shell, ChoiceDialog, () => {
     if (UserInfo.discoverId === null) HomeController.chooseDiscover()
   })
 }

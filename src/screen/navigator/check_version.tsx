@@ -12,7 +12,7 @@ export async function checkVersion(shell: Route) {
     .then(({ findNewVersion }) => findNewVersion(version))
     .catch(() => null) // without a network there is nothing to offer
   if (newVersion === null) return
-  Navigator.whenOnTop(shell, async () => {
+  Navigator.whenOnTop(shell, ConfirmDialog, async () => {
     const isWanted = await Navigator.push(ConfirmDialog, {
       title: 'Có bản cập nhật mới',
       text: (
