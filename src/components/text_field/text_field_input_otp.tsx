@@ -24,7 +24,9 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
   const id = useId()
   const boxes = useRef<HTMLDivElement>(null)
   const [code, setCode] = useState('')
-  const fault = useFault(code, whole, () => boxes.current?.querySelector('input')?.focus(), true)
+  /** Where the next digit belongs: a whole code begins anew. */
+  const focus = () => boxes.current?.querySelectorAll('input')[code.length % 6]?.focus()
+  const fault = useFault(code, whole, focus, true)
   const [otp] = useState(() => {
     const otp = new OtpController(phone, type === 4)
     if (!isNotSend && !isDevelopment()) otp.send()
