@@ -16,6 +16,7 @@ const later: Steps = {
   'chat socket': async () => (await import('~/data/socket/socket_user')).SocketUser.connect(),
   'push messages': async () => (await import('~/screen/navigator/push_messages')).followPushMessages(),
   connection: async () => (await import('~/screen/data_app_controller/data_app_controller')).DataAppController.checkConnected(),
+  pictures: async () => (await import('~/platform/connection')).retryPictures(),
   attribution: async () => (await import('~/platform/attribution')).startAttribution(),
   analytics: async () => (await import('~/platform/analytics')).startAnalytics(),
   'crash reports': async () => (await import('~/platform/crash_reports')).startCrashReports(),

@@ -8,3 +8,18 @@ export function onConnectionChange(report: (kind: ConnectionKind) => void) {
     report(!connected ? 'none' : connectionType === 'cellular' ? 'mobile' : 'wifi'),
   )
 }
+
+/** Pictures that fail for want of a connection count as loading until it is back, and are then asked for again. */
+export function retryPictures() {
+  const waiting = new Set<HTMLImageElement>()
+  const keep = (event: Event) => {
+    if (navigator.onLine || !(event.target instanceof HTMLImageElement)) return
+    event.stopPropagation()
+    waiting.add(event.target)
+  }
+  addEventListener('error', keep, true)
+  addEventListener('online', () => {
+    for (const picture of waiting) picture.setAttribute('src', picture.src)
+    waiting.clear()
+  })
+}

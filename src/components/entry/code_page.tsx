@@ -1,3 +1,4 @@
+import { useBack, useRoute } from '~/components/navigator/navigator_view'
 import type { RecordAction } from '~/components/record_action/record_action'
 import { Scaffold } from '~/components/scaffold/scaffold'
 import { bound } from '~/components/text_field/bound'
@@ -15,12 +16,16 @@ interface CodePageProps {
 }
 
 /** Takes the code that was sent to a phone number. */
-export const CodePage = ({ title, phone, isNotSend, owner, action }: CodePageProps) => (
-  <Scaffold title={title}>
-    <div className={styles.code}>
-      <EntryForm button="Hoàn thành" action={action}>
-        <TextFieldInputOtp phone={phone} isNotSend={isNotSend} onChanged={bound(owner, 'otp').onChanged} />
-      </EntryForm>
-    </div>
-  </Scaffold>
-)
+export function CodePage({ title, phone, isNotSend, owner, action }: CodePageProps) {
+  const route = useRoute()
+  useBack(() => action.isRunning || route.close())
+  return (
+    <Scaffold title={title}>
+      <div className={styles.code}>
+        <EntryForm button="Hoàn thành" action={action}>
+          <TextFieldInputOtp phone={phone} isNotSend={isNotSend} onChanged={bound(owner, 'otp').onChanged} />
+        </EntryForm>
+      </div>
+    </Scaffold>
+  )
+}

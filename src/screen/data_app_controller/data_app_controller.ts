@@ -107,8 +107,12 @@ class DataAppControllerStore {
   connectionChanged(kind: ConnectionKind) {
     const wasAway = this.connectionStatus === 'none'
     this.connectionStatus = kind
-    if (kind !== 'none') this.getCheckApple()
-    else if (!wasAway) this.showDialogErrorInternet()
+    if (kind === 'none') {
+      if (!wasAway) this.showDialogErrorInternet()
+      return
+    }
+    this.getCheckApple()
+    if (this.isLogin && !this.user.id) this.getBadge() // the app has opened without a connection
   }
   /** It goes by itself when the connection is back. */
   showDialogErrorInternet() {

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { Navigator } from '~/components/navigator/navigator'
+import { Navigator, type Route } from '~/components/navigator/navigator'
 import { RecordAction } from '~/components/record_action/record_action'
 import { AccountRepository } from '~/data/repository/account_repository'
 import type { User } from '~/model/user'
@@ -13,8 +13,8 @@ export class LoginController {
   phone = ''
   otp = ''
 
-  constructor() {
-    makeAutoObservable(this)
+  constructor(private readonly screen: Route) {
+    makeAutoObservable<this, 'screen'>(this, { screen: false })
   }
 
   /** The reviewers of the app stores get no text messages. */
@@ -24,7 +24,7 @@ export class LoginController {
 
   readonly checkHasPhoneNumber = new RecordAction({
     send: () => AccountRepository.checkExists({ emailOrPhoneNumber: this.phone, type: 1 }),
-    after: () => Navigator.push(OtpSignUpScreen, { controller: this }),
+    after: () => Navigator.top === this.screen && Navigator.push(OtpSignUpScreen, { controller: this }),
   })
 
   readonly loginAccount = new RecordAction({

@@ -4,6 +4,7 @@ import { TextButton } from '~/components/button/lumo_button'
 import { EntryForm, EntryPage } from '~/components/entry/entry_page'
 import { Notice } from '~/components/entry/notice'
 import { Navigator } from '~/components/navigator/navigator'
+import { useRoute } from '~/components/navigator/navigator_view'
 import { bound } from '~/components/text_field/bound'
 import { OutlinedTextField } from '~/components/text_field/lumo_text_field'
 import { RegisterScreen } from '~/screen/screens'
@@ -12,7 +13,8 @@ import { LoginController } from './login_controller'
 import styles from './login_screen.module.css'
 
 export default observer(function LoginScreen({ isShowBack }: { isShowBack?: boolean }) {
-  const [controller] = useState(() => new LoginController())
+  const route = useRoute()
+  const [controller] = useState(() => new LoginController(route))
   return (
     <EntryPage
       picture={<img src="/assets/anh-nen-dang-nhap.jpg" alt="" />}

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { LumoAlert } from '~/components/alert/lumo_alert'
-import { Navigator } from '~/components/navigator/navigator'
+import { Navigator, type Route } from '~/components/navigator/navigator'
 import { RecordAction } from '~/components/record_action/record_action'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
@@ -14,13 +14,13 @@ export class RegisterController {
   /** The number whose account exists by now. Where only its login has failed, the next try does no more than that. */
   private registered?: string
 
-  constructor() {
-    makeAutoObservable(this)
+  constructor(private readonly screen: Route) {
+    makeAutoObservable<this, 'screen'>(this, { screen: false })
   }
 
   readonly checkHasPhoneNumber = new RecordAction({
     send: () => AccountRepository.checkExists({ emailOrPhoneNumber: this.phone, referralCode: '', type: 0 }),
-    after: () => Navigator.push(OtpRegisterScreen, { controller: this }),
+    after: () => Navigator.top === this.screen && Navigator.push(OtpRegisterScreen, { controller: this }),
   })
 
   readonly onSignUp = new RecordAction({

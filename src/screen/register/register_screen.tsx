@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { EntryForm, EntryPage } from '~/components/entry/entry_page'
+import { useRoute } from '~/components/navigator/navigator_view'
 import { bound } from '~/components/text_field/bound'
 import { OutlinedTextField } from '~/components/text_field/lumo_text_field'
 import { RegisterController } from './register_controller'
@@ -10,7 +11,8 @@ const EMPTY = 'Không được để trống'
 const isValidPhone = (text: string) => /^\+?0[0-9]{9}$/.test(text)
 
 export default observer(function RegisterScreen() {
-  const [controller] = useState(() => new RegisterController())
+  const route = useRoute()
+  const [controller] = useState(() => new RegisterController(route))
   return (
     <EntryPage
       picture={
