@@ -2,12 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { LumoEmptyAvata } from '~/components/empty/lumo_empty_avatar'
 import { Notice } from '~/components/entry/notice'
-import { LumoLoadingFullScreen } from '~/components/loading/loading_full_screen'
 import { useRoute } from '~/components/navigator/navigator_view'
 import { Scaffold } from '~/components/scaffold/scaffold'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
 import styles from './check_login.module.css'
-import { loginWithSaved } from './login_with_saved'
 import { SavedAccountList } from './saved_account_list'
 
 /** Shows its page to those who are logged in, and everyone else the way in. */
@@ -31,11 +29,6 @@ const SignInView = observer(() => {
         <br />
         version {version} - Build {buildNumber}
       </p>
-      {loginWithSaved.isRunning && (
-        <div className={styles.wait}>
-          <LumoLoadingFullScreen />
-        </div>
-      )}
     </Scaffold>
   )
 })

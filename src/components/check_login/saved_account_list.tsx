@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react'
 import { MdDelete } from 'react-icons/md'
 import { LumoButtonFullParent } from '~/components/button/lumo_button'
 import { Avatar } from '~/components/image/avatar'
+import { LumoLoadingFullScreen } from '~/components/loading/loading_full_screen'
 import { Navigator } from '~/components/navigator/navigator'
+import { useBack, useRoute } from '~/components/navigator/navigator_view'
 import { CountBadge } from '~/components/scaffold/chip'
 import { Row } from '~/components/scaffold/row'
 import { Card } from '~/components/scaffold/section'
@@ -19,6 +21,8 @@ const role = ({ isAdmin, isHost }: UserLogin) => (isAdmin ? 'Admin' : isHost ? '
 /** The accounts that have signed in on this phone, and the way in for another one. `onDeleted` adds a bin to each row. */
 export const SavedAccountList = observer(({ onDeleted }: { onDeleted?: (account: UserLogin) => void }) => {
   const { listUserLogin, user } = DataAppController
+  const route = useRoute()
+  useBack(() => loginWithSaved.isRunning || route.close())
   const [unread] = useState(() => new UnreadCounts())
   const ids = listUserLogin.map(({ id }) => id).join()
   // Asked for whenever the list comes into view: pages that wait behind others ask for nothing.
@@ -61,6 +65,11 @@ export const SavedAccountList = observer(({ onDeleted }: { onDeleted?: (account:
       ) : (
         <div className={styles.alone}>
           <LumoButtonFullParent text="Đăng nhập ngay" onPressed={openLogin} />
+        </div>
+      )}
+      {loginWithSaved.isRunning && (
+        <div className={styles.wait}>
+          <LumoLoadingFullScreen />
         </div>
       )}
     </>

@@ -7,10 +7,7 @@ import { DataAppController } from '~/screen/data_app_controller/data_app_control
 import { NavigatorApp } from '~/screen/screens'
 import { UserInfo } from '~/utils/user_info'
 
-/**
- * Whoever owns this token is logged in from now on; nothing of the one before stays, even when the new counters do not
- * arrive. False when the back-end refuses the token: the user is being told so, and nothing may cover that.
- */
+/** Whoever owns this token is logged in from now on; nothing of the one before stays, even when the new counters do not arrive. */
 export async function startSession(token: string) {
   await UserInfo.setToken(token)
   FCMMess.initToken()
@@ -19,16 +16,18 @@ export async function startSession(token: string) {
     DataAppController.user = User()
   })
   await DataAppController.getBadge()
-  return UserInfo.token === token
 }
 
-export const openApp = () =>
+export function openApp() {
+  if (UserInfo.token === null) return // the back-end has just refused it: nothing may cover the notice that says so
   runInAction(() => {
     DataAppController.isLogin = true
     Navigator.replaceAll(NavigatorApp)
   })
+}
 
 /** The one way into the app, after a login and at every change of the account. */
 export async function enterApp(token: string) {
-  if (await startSession(token)) openApp()
+  await startSession(token)
+  openApp()
 }

@@ -6,6 +6,7 @@ import { AccountRepository } from '~/data/repository/account_repository'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
 import { openApp, startSession } from '~/screen/login/enter_app'
 import { ChooseTypeUserScreen, OtpRegisterScreen } from '~/screen/screens'
+import { UserInfo } from '~/utils/user_info'
 
 export class RegisterController {
   name = ''
@@ -39,8 +40,8 @@ export class RegisterController {
   private async loginAccount() {
     const { data } = await AccountRepository.login({ phoneNumber: this.phone, otp: this.otp })
     if (!data?.token) throw new Error('Có lỗi xảy ra')
-    if (!(await startSession(data.token))) return
-    if (DataAppController.user.isHost == null) Navigator.push(ChooseTypeUserScreen)
-    else openApp()
+    await startSession(data.token)
+    if (DataAppController.user.isHost != null) openApp()
+    else if (UserInfo.token) Navigator.push(ChooseTypeUserScreen)
   }
 }
