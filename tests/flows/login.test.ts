@@ -33,6 +33,7 @@ test('a guest registers, says what they are, and is in', async () => {
 
 test('a new account that goes back instead of saying what it is is logged out', async () => {
   await openAs(page, app.url, 'newcomer', app)
+  await page.waitForTimeout(1000) // the app is still on its way back in the browser's history
   await page.reload()
   await sees('Bạn là ?')
   await tap(page, 'Quay lại')
@@ -48,6 +49,17 @@ test('an unknown number and a wrong code lead nowhere, the right code leads in',
   await page.getByPlaceholder('Số điện thoại').fill('0999999999')
   await tap(page, 'Đăng nhập')
   await sees('Số điện thoại chưa được đăng ký')
+  await page.getByPlaceholder('Số điện thoại').fill(people.seeker)
+  await page.route('**/user/check_username', async route => {
+    await page.waitForTimeout(1000)
+    await route.continue()
+  })
+  const answer = page.waitForResponse('**/user/check_username')
+  await tap(page, 'Đăng nhập')
+  await tap(page, 'Quay lại')
+  await answer
+  await page.unroute('**/user/check_username')
+  await tap(page, 'Đăng nhập ngay') // the answer came too late to open anything
   await page.getByPlaceholder('Số điện thoại').fill(people.seeker)
   await tap(page, 'Đăng nhập')
   await sees(`SĐT: ${people.seeker}`)

@@ -65,7 +65,7 @@ test('a pushed message shows a banner that leads to its screen; the login outliv
   expect(await page.getByText('Đăng nhập ngay').filter({ visible: true }).count()).toBe(0)
 })
 
-test('without a network the app opens all the same, and nobody is asked who he is', async () => {
+test('without a network the app opens all the same, and knows its user once there is one', async () => {
   const page = await newPhone()
   await openAs(page, app.url, 'host', app)
   await isOn(page, 'Trang chủ')
@@ -75,6 +75,11 @@ test('without a network the app opens all the same, and nobody is asked who he i
   await tap(page, 'Tin nhắn')
   await isOn(page, 'Tin nhắn')
   expect(await page.getByText('Đăng nhập ngay').filter({ visible: true }).count()).toBe(0)
+  await tap(page, 'Cá nhân')
+  await sees(page, 'Xin chào')
+  await page.unroute('**/sandbox/**')
+  for (const isOffline of [true, false]) await page.context().setOffline(isOffline)
+  await sees(page, 'Nguyễn Thị Lan')
 })
 
 test('who is no longer logged in at the back-end is told so once, and is a guest from then on', async () => {

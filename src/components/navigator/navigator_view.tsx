@@ -18,7 +18,7 @@ export function useBack(onBack: () => void) {
 
 /** A quick finger's second tap is meant neither for a page that only now arrives, nor to take the focus from its field. */
 const ignoreWhileArriving = (route: Route) => (event: SyntheticEvent) => {
-  if (route.kind !== 'page' || route.arrived) return
+  if (route.kind !== 'page' || route.arrived || route.still) return
   event.preventDefault()
   event.stopPropagation()
 }
