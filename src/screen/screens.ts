@@ -70,6 +70,7 @@ export const NoteDialog = dialog(() => import('~/components/dialog/note_dialog')
 export const ReasonDialog = dialog(() => import('~/components/dialog/reason_dialog'))
 export const ChoiceDialog = dialog(() => import('~/components/dialog/choice_view'))
 export const ChoiceSheet = sheet(() => import('~/components/dialog/choice_view'))
+export const WaitDialog = dialog(() => import('~/components/dialog/wait_dialog'))
 export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_icon_sheet'))
 
 // Help in development mode

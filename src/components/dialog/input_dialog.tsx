@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { TextButton } from '~/components/button/lumo_button'
 import type { Gives } from '~/components/navigator/navigator'
 import { useRoute } from '~/components/navigator/navigator_view'
-import { LumoTextField } from '~/components/text_field/lumo_text_field'
+import { LumoTextFieldColor } from '~/components/text_field/lumo_text_field'
 import { DialogFrame } from './dialog_frame'
 
 /** Asks for an amount; gives its text as it stands in the field, with the "," between its thousands. */
@@ -18,7 +18,7 @@ export default function InputDialog({ label, textInput }: { label: string; textI
         </>
       }
     >
-      <LumoTextField labelText={label} textInputType="money" value={text} onChanged={setText} autoFocus />
+      <LumoTextFieldColor labelText={label} textInputType="money" value={text} onChanged={setText} autoFocus />
     </DialogFrame>
   )
 }

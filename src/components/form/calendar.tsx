@@ -16,6 +16,10 @@ export const Calendar = ({ first = new Date(1900, 0, 1), last = new Date(2100, 1
     className={styles.calendar}
     locale={vi}
     captionLayout="dropdown"
+    formatters={{
+      formatMonthDropdown: month => `Tháng ${month.getMonth() + 1}`,
+      formatWeekdayName: day => (day.getDay() ? `T${day.getDay() + 1}` : 'CN'),
+    }}
     navLayout="around"
     startMonth={first}
     endMonth={last}

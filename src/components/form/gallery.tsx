@@ -1,13 +1,15 @@
-import { action, observable } from 'mobx'
-import { observer } from 'mobx-react-lite'
+import { observable } from 'mobx'
 import { useState } from 'react'
 import { LumoAlert } from '~/components/alert/lumo_alert'
+import { LumoButtonFullParent } from '~/components/button/lumo_button'
+import { RecordImages } from '~/components/image_picker/record_images'
 import { Navigator, screen } from '~/components/navigator/navigator'
 import { useRoute } from '~/components/navigator/navigator_view'
 import { RecordAction } from '~/components/record_action/record_action'
+import { RemoteRecord } from '~/components/record_page/remote_record'
 import { Row } from '~/components/scaffold/row'
 import { Section } from '~/components/scaffold/section'
-import { bound } from '~/components/text_field/bound'
+import { bound, boundNumber } from '~/components/text_field/bound'
 import { InfoInputTextField, LumoTextFieldNoBorder } from '~/components/text_field/lumo_text_field'
 import { notEmpty } from '~/components/text_field/validators'
 import { DateDialog, DateRangeDialog } from '~/screen/screens'
@@ -15,30 +17,53 @@ import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { PriceRange } from './price_range'
 import { RecordForm } from './record_form'
 
+const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
+const stored = { name: 'P.302', money: 2_500_000, images: ['/sandbox/files/drawn/room/bed/306.jpg'] }
+
+/** Declared as the editors are. The record comes at the second asking. */
 const Example = screen(async () => ({
-  default: observer(() => {
+  default: () => {
     const route = useRoute()
-    const [room] = useState(() => observable({ name: '', money: '', images: [] as string[] }))
-    const [save] = useState(
-      () =>
-        new RecordAction({
-          ask: 'Bạn có chắc muốn thêm phòng này',
-          checks: () => [!room.money && 'Chưa nhập giá phòng', !room.images.length && 'Chọn tối thiểu 1 ảnh'],
-          send: () => new Promise(done => setTimeout(done, 1500)),
-          done: 'Thêm thành công',
-          after: () => route.close(),
-        }),
-    )
+    const [{ room, save }] = useState(() => {
+      let asked = 0
+      const room = new RemoteRecord(async () => {
+        await wait(800)
+        if (!asked++) throw new Error('Không có kết nối mạng')
+        return { data: observable(stored) }
+      })
+      room.load()
+      const save = new RecordAction({
+        ask: 'Bạn có chắc muốn cập nhật phòng này',
+        checks: () => [!room.value?.money && 'Chưa nhập giá phòng', !room.value?.images.length && 'Chọn tối thiểu 1 ảnh'],
+        send: () => wait(1500),
+        done: 'Lưu thành công',
+        after: () => route.close(),
+      })
+      return { room, save }
+    })
     return (
-      <RecordForm title="Thêm phòng" button="Thêm phòng" save={save}>
-        <Section flush>
-          <LumoTextFieldNoBorder labelText="Tên phòng" isRequired validator={notEmpty} {...bound(room, 'name')} />
-          <LumoTextFieldNoBorder labelText="Giá phòng" textInputType="money" suffixText="VNĐ" {...bound(room, 'money')} />
-          <Row title={`${room.images.length} ảnh`} onPressed={action(() => void room.images.push('1.jpg'))} />
-        </Section>
+      <RecordForm
+        title="Sửa thông tin"
+        record={room}
+        button="Chỉnh sửa"
+        save={save}
+        more={<LumoButtonFullParent text="Tạo hợp đồng" onPressed={() => LumoAlert.showSuccess('Tạo hợp đồng')} />}
+      >
+        {room => (
+          <Section flush>
+            <LumoTextFieldNoBorder labelText="Tên phòng" isRequired validator={notEmpty} {...bound(room, 'name')} />
+            <LumoTextFieldNoBorder
+              labelText="Giá phòng"
+              textInputType="money"
+              suffixText="VNĐ"
+              {...boundNumber(room, 'money', room.money)}
+            />
+            <RecordImages title="Ảnh phòng trọ" type="MOTEL_FILES_FOLDER" record={room} field="images" />
+          </Section>
+        )}
       </RecordForm>
     )
-  }),
+  },
 }))
 
 export default function Gallery() {

@@ -2,43 +2,51 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { LumoButtonFullParent } from '~/components/button/lumo_button'
 import type { RecordAction } from '~/components/record_action/record_action'
+import { RecordBody } from '~/components/record_page/record_body'
+import type { RemoteRecord } from '~/components/record_page/remote_record'
 import { Scaffold } from '~/components/scaffold/scaffold'
 import { Form, FormKey } from '~/components/text_field/form_key'
 
-interface RecordFormProps {
+interface RecordFormProps<T> {
   title: ReactNode
   actions?: ReactNode
-  /** The label of the button that sends the record. */
-  button: string
+  /** The label of the button that sends the record; without one it can only be looked at. */
+  button?: string
   /** Runs once no field finds a fault; its own checks come after that. */
   save: RecordAction<[], any>
-  /** Something the record needs is still on its way, such as a picture. */
-  isWaiting?: boolean
-  /** The record itself has not arrived yet. */
-  loading?: boolean
-  children: ReactNode
+  /** More buttons, beside it. */
+  more?: ReactNode
+  /** Where the record must be asked for first; the fields are then given as a function of it. */
+  record?: RemoteRecord<T>
+  children: ReactNode | ((value: T) => ReactNode)
 }
 
-/** A page whose fields write into a record, and one button that sends it. */
-export const RecordForm = observer(({ button, save, isWaiting, loading, children, ...frame }: RecordFormProps) => {
+/** A page whose fields write into a record, and one button that sends it. The button waits for pictures on their way. */
+export const RecordForm = observer(<T,>({ button, save, more, record, children, ...frame }: RecordFormProps<T>) => {
   const [formKey] = useState(() => new FormKey())
+  const isHere = !record || !!record.value
   return (
     <Form formKey={formKey}>
       <Scaffold
         {...frame}
-        loading={loading}
         bottom={
-          !loading && (
-            <LumoButtonFullParent
-              text={button}
-              isLoading={save.isRunning || isWaiting}
-              onPressed={() => formKey.validate() && save.run()}
-            />
+          isHere &&
+          (button || more) && (
+            <>
+              {button && (
+                <LumoButtonFullParent
+                  text={button}
+                  isLoading={save.isRunning || formKey.waiting > 0}
+                  onPressed={() => formKey.validate() && save.run()}
+                />
+              )}
+              {more}
+            </>
           )
         }
       >
-        {children}
+        {typeof children === 'function' ? record && <RecordBody record={record}>{children}</RecordBody> : children}
       </Scaffold>
     </Form>
   )
-})
+}) as <T>(props: RecordFormProps<T>) => ReactNode

@@ -4,7 +4,7 @@ import { Avatar } from './avatar'
 import { NetworkImage } from './network_image'
 import { ProductImage, RoomImage } from './room_image'
 
-const rooms = [1, 2, 3, 4, 5].map(seed => `/sandbox/files/drawn/room/any/${seed}.jpg`)
+const rooms = ['bed', 'window', 'desk', 'kitchen', 'street'].map(kind => `/sandbox/files/drawn/room/${kind}/306.jpg`)
 
 export default function Gallery() {
   const video = useDemoVideo()

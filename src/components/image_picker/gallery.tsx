@@ -14,7 +14,7 @@ export default function Gallery() {
         <SelectImages title="Ảnh phòng trọ" images={images} type="MO_POST_FILES_FOLDER" doneUpload={setImages} />
         <SelectImages
           title="Ảnh hợp đồng"
-          images={[{ linkImage: '/sandbox/files/drawn/room/any/1.jpg' }, { linkImage: '/assets/none.jpg' }]}
+          images={[{ linkImage: '/sandbox/files/drawn/room/bed/306.jpg' }, { linkImage: '/assets/none.jpg' }]}
           type="CONTRACT_FILES_FOLDER"
           doneUpload={() => {}}
         />

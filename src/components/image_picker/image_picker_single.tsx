@@ -5,6 +5,7 @@ import { useFileAddress } from '~/components/image/file_address'
 import { NetworkImage } from '~/components/image/network_image'
 import { LumoLoadingWidget } from '~/components/loading/loading_widget'
 import { Navigator } from '~/components/navigator/navigator'
+import { useWaiting } from '~/components/text_field/form_key'
 import { CameraScreen } from '~/screen/screens'
 import styles from './image_picker.module.css'
 import { ImagePickerSingleController } from './image_picker_single_controller'
@@ -34,6 +35,7 @@ export const TakePicture = (props: FieldProps) => {
 /** The field itself, for an owner that holds the controller. */
 export const ImageField = observer(
   ({ controller, height, width, imageUrl, onChange }: FieldProps & { controller: ImagePickerSingleController }) => {
+    useWaiting(controller.isUploading)
     const local = useFileAddress(controller.file)
     const shown = local ?? imageUrl
     return (

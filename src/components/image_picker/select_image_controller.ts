@@ -85,10 +85,9 @@ export class SelectImageController {
     try {
       const file = await reduceImage(image.file!, { quality: 0.5 })
       const { data } = await ImageRepository.uploadImage({ image: file, type: this.owner.type })
-      if (data) {
-        this.known.add(data)
-        outcome.linkImage = data
-      }
+      if (!data) throw new TypeError('stored without an address')
+      this.known.add(data)
+      outcome.linkImage = data
     } catch {
       outcome.isErrorUpload = true
     }

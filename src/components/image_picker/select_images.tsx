@@ -5,6 +5,7 @@ import { useFileAddress } from '~/components/image/file_address'
 import { NetworkImage } from '~/components/image/network_image'
 import { ShowImage } from '~/components/image/show_image'
 import { LumoLoadingWidget } from '~/components/loading/loading_widget'
+import { useWaiting } from '~/components/text_field/form_key'
 import styles from './image_picker.module.css'
 import { RemoveBadge } from './remove_badge'
 import { type ImageData, type ImageSetOwner, keyOf, SelectImageController } from './select_image_controller'
@@ -16,6 +17,7 @@ export const SelectImages = observer(({ title, images, ...owner }: { title: stri
     controller.owner = owner
     controller.follow(images)
   })
+  useWaiting(controller.images.some(image => image.isUploading))
   const isEmpty = !controller.images.length
   return (
     <div className={styles.strip}>

@@ -1,4 +1,4 @@
-import { type ChangeEvent, type CSSProperties, type InputHTMLAttributes, type ReactNode, useId, useRef } from 'react'
+import { type ChangeEvent, type CSSProperties, type InputHTMLAttributes, type ReactNode, useId, useRef, useState } from 'react'
 import { MdExpandMore } from 'react-icons/md'
 import styles from './field.module.css'
 import { useFault, type Validator } from './form_key'
@@ -10,26 +10,31 @@ mindKeyboard()
 type Input = InputHTMLAttributes<HTMLInputElement>
 type Kind = { inputMode?: Input['inputMode']; autoComplete?: string; format?: (text: string, caret: number) => [string, number] }
 
-const keep =
-  (wanted: RegExp) =>
-  (text: string, caret: number): [string, number] => [text.replace(wanted, ''), text.slice(0, caret).replace(wanted, '').length]
+const without =
+  (unwanted: RegExp) =>
+  (text: string, caret: number): [string, number] => [
+    text.replace(unwanted, ''),
+    text.slice(0, caret).replace(unwanted, '').length,
+  ]
 /** What is typed decides the keyboard and what it lets through; without one the text may have several lines. */
 const kinds = {
   text: {},
   phone: { inputMode: 'tel', autoComplete: 'tel' },
   email: { inputMode: 'email', autoComplete: 'email' },
   url: { inputMode: 'url' },
-  number: { inputMode: 'numeric', format: keep(/\D/g) },
-  decimal: { inputMode: 'decimal', format: keep(/[^\d.,]/g) },
+  number: { inputMode: 'numeric', format: without(/\D/g) },
+  decimal: { inputMode: 'decimal', format: (text, caret) => without(/[^\d.]/g)(text.replaceAll(',', '.'), caret) }, // "," is the decimal key here
   money: { inputMode: 'numeric', format: groupThousands },
 } satisfies Record<string, Kind>
 export type TextInputType = keyof typeof kinds
+
+type Value = string | number | null | undefined
 
 export interface FieldProps {
   labelText?: string
   /** Shows the red star; what is checked is said by `validator`. */
   isRequired?: boolean
-  value: string | number | null | undefined
+  value: Value
   onChanged?: (text: string) => void
   validator?: Validator
   /** Shows a fault from the first change on, not only once the form was checked. */
@@ -55,8 +60,12 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
   const id = useId()
   const input = useRef<HTMLInputElement & HTMLTextAreaElement & HTMLButtonElement>(null)
   const kind: Kind = props.textInputType ? kinds[props.textInputType] : {}
+  const [draft, setDraft] = useDraft(value)
   const text =
-    typeof value === 'number' && props.textInputType === 'money' ? groupThousands(String(Math.round(value)))[0] : `${value ?? ''}`
+    draft ??
+    (typeof value === 'number' && props.textInputType === 'money'
+      ? groupThousands(String(Math.round(value)))[0]
+      : `${value ?? ''}`)
   const fault = useFault(text, props.validator, () => input.current?.focus(), props.live)
 
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
@@ -67,6 +76,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
         target.setSelectionRange(caret, caret)
       }
     }
+    if (kind.format && typeof value !== 'string') setDraft(target.value)
     props.onChanged?.(target.value)
   }
   const common = {
@@ -88,6 +98,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
     inputMode: kind.inputMode,
     autoComplete: kind.autoComplete ?? 'off',
     autoFocus: props.autoFocus,
+    onBlur: () => setDraft(),
   }
   return (
     <div className={`${styles.field} ${props.look}`} data-disabled={!enabled || undefined}>
@@ -104,6 +115,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
             aria-labelledby={props.labelText && `${id}label ${id}`}
             className={styles.choice}
             data-empty={!text || undefined}
+            disabled={!enabled}
             onClick={props.onTap}
           >
             {text || hintText}
@@ -135,4 +147,14 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
       )}
     </div>
   )
+}
+
+/**
+ * What stands in the field of a number while it is typed: "2.", or nothing at all, of which the record has made something
+ * else. Another change of the record takes its place.
+ */
+function useDraft(value: Value) {
+  const [draft, setDraft] = useState<{ text?: string; made?: Value }>({})
+  if (!('made' in draft)) draft.made = value
+  return [draft.made === value ? draft.text : undefined, (text?: string) => setDraft({ text })] as const
 }

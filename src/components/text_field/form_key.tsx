@@ -1,3 +1,4 @@
+import { makeAutoObservable } from 'mobx'
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react'
 
 /** Returns what is wrong with a text, or nothing. */
@@ -11,6 +12,15 @@ interface Checked {
 /** Checks the fields of one form: each shows its fault under itself, and the first faulty one takes the focus. */
 export class FormKey {
   readonly fields = new Set<Checked>()
+  /** How many parts of the record are still on their way. */
+  waiting = 0
+
+  constructor() {
+    makeAutoObservable(this, { fields: false })
+  }
+  wait(more: 1 | -1) {
+    this.waiting += more
+  }
   validate() {
     const faulty = [...this.fields].filter(field => !field.check())
     faulty[0]?.focus()
@@ -22,6 +32,16 @@ const FormContext = createContext<FormKey | null>(null)
 export const Form = ({ formKey, children }: { formKey: FormKey; children: ReactNode }) => (
   <FormContext value={formKey}>{children}</FormContext>
 )
+
+/** Holds the button of the form back while something that belongs to the record is on its way, such as a picture. */
+export function useWaiting(isWaiting: boolean) {
+  const form = use(FormContext)
+  useEffect(() => {
+    if (!form || !isWaiting) return
+    form.wait(1)
+    return () => form.wait(-1)
+  }, [form, isWaiting])
+}
 
 /** The fault of a field, from its form's first check on, or from the first change where `live`. */
 export function useFault(text: string, validator: Validator | undefined, focus: () => void, live = false) {

@@ -22,5 +22,5 @@ test.each([
 })
 
 test('a grouped text is read back as its number', () => {
-  expect([numberIn('1,500,000'), numberIn('0'), numberIn(''), numberIn('2.5')]).toEqual([1500000, 0, undefined, 2.5])
+  expect(['1,500,000', '0', '2.5', '', '.', '1.2.3'].map(numberIn)).toEqual([1500000, 0, 2.5, undefined, undefined, undefined])
 })

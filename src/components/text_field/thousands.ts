@@ -8,5 +8,8 @@ export function groupThousands(text: string, caret = text.length): [text: string
   return [grouped, grouped[at - 1] === ',' ? at - 1 : at]
 }
 
-/** The number in a typed text; none while it is empty. */
-export const numberIn = (text: string) => (/\d/.test(text) ? Number(text.replaceAll(',', '')) : undefined)
+/** The number in a typed text; none while it is empty, or no number. */
+export function numberIn(text: string) {
+  const number = /\d/.test(text) ? Number(text.replaceAll(',', '')) : Number.NaN
+  return Number.isNaN(number) ? undefined : number
+}

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { MdOutlineVideocam } from 'react-icons/md'
 import { useFileAddress } from '~/components/image/file_address'
 import { RemoveBadge } from '~/components/image_picker/remove_badge'
+import { useWaiting } from '~/components/text_field/form_key'
 import { AspectRatioVideo } from './aspect_ratio_video'
 import styles from './video.module.css'
 import { VideoPickerSingleController } from './video_picker_single_controller'
@@ -20,6 +21,7 @@ interface VideoPickerSingleProps {
 export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButton }: VideoPickerSingleProps) => {
   const [controller] = useState(() => new VideoPickerSingleController())
   const [dropped, setDropped] = useState<string | null>() // the record's video, once it was removed or replaced here
+  useWaiting(controller.isBusy)
   const local = useFileAddress(controller.file)
   const remove = () => {
     controller.removeVideo()

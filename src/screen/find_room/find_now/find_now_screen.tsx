@@ -5,8 +5,8 @@ import { ContactForm } from '~/components/contact_form/contact_form'
 import { useRoute } from '~/components/navigator/navigator_view'
 import { Chip, Chips } from '~/components/scaffold/chip'
 import { Section } from '~/components/scaffold/section'
+import { boundNumber } from '~/components/text_field/bound'
 import { LumoTextFieldNoBorder } from '~/components/text_field/lumo_text_field'
-import { numberIn } from '~/components/text_field/thousands'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { FindNowController } from './find_now_controller'
 import styles from './find_now_screen.module.css'
@@ -38,8 +38,7 @@ export default observer(function FindNowScreen() {
           labelText="Mức giá phòng cần tìm"
           hintText="Nhập mức giá"
           textInputType="money"
-          value={request.price}
-          onChanged={text => edit({ price: numberIn(text) })}
+          {...boundNumber(request, 'price')}
         />
         <div className={styles.chips}>
           <Chips>
@@ -54,8 +53,7 @@ export default observer(function FindNowScreen() {
           labelText="Số lượng người ở"
           hintText="Nhập số lượng người ở"
           textInputType="money"
-          value={request.capacity}
-          onChanged={text => edit({ capacity: numberIn(text) })}
+          {...boundNumber(request, 'capacity')}
         />
         <div className={styles.chips}>
           <Chips>

@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { MdWifiOff } from 'react-icons/md'
+import { LumoButtonSizeChild } from '~/components/button/lumo_button'
+import { EmptyView } from '~/components/empty/empty_view'
+import { LumoLoadingFullScreen } from '~/components/loading/loading_full_screen'
+import type { RemoteRecord } from './remote_record'
+
+export interface RecordBodyProps<T> {
+  record: RemoteRecord<T>
+  /** The shape of what comes. */
+  skeleton?: ReactNode
+  children: (value: T) => ReactNode
+}
+
+/** A record, once it is here. Where it did not come, it can be asked for again. */
+export const RecordBody = observer(<T,>({ record, skeleton, children }: RecordBodyProps<T>) => {
+  if (record.value) return children(record.value)
+  if (record.isLoading) return skeleton ?? <LumoLoadingFullScreen />
+  return (
+    <EmptyView icon={<MdWifiOff />} text="Chưa tải được nội dung">
+      <LumoButtonSizeChild text="Thử lại" onPressed={() => record.load()} />
+    </EmptyView>
+  )
+}) as <T>(props: RecordBodyProps<T>) => ReactNode
