@@ -17,6 +17,7 @@ export default () => (
       }
     />
     <LumoAppBar titleText="Hoá đơn" actions={<AppBarButton label="Thêm" icon={<MdAdd />} onPressed={press} />} />
+    <LumoAppBar titleText="Nạp tiền" color="var(--text)" />
     <LumoAppBar />
   </div>
 )

@@ -4,11 +4,20 @@ import { Navigator } from '~/components/navigator/navigator'
 import { useRoute } from '~/components/navigator/navigator_view'
 import styles from './lumo_appbar.module.css'
 
-/** `actions` are the buttons at its end, best as `AppBarButton`s. On the first page there is no way back. */
-export function LumoAppBar(props: { titleText?: string; titleChild?: ReactNode; actions?: ReactNode }) {
+interface AppBarProps {
+  titleText?: string
+  titleChild?: ReactNode
+  /** The buttons at its end, best as `AppBarButton`s. */
+  actions?: ReactNode
+  /** Makes the bar white, and all that is on it this colour. */
+  color?: string
+}
+
+/** On the first page there is no way back. */
+export function LumoAppBar(props: AppBarProps) {
   const route = useRoute()
   return (
-    <header className={styles.bar}>
+    <header className={styles.bar} data-white={!!props.color || undefined} style={{ color: props.color }}>
       {Navigator.isFirst(route) ? (
         <span />
       ) : (

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { isFound } from '~/components/address/plain_text'
+import { LumoAlert } from '~/components/alert/lumo_alert'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { Navigator, screen } from '~/components/navigator/navigator'
 import { posts } from '~/components/post_item/examples'
@@ -14,6 +15,7 @@ import { contractStatus, postCount, postStatus } from '~/const/status'
 import type { ManageRepository } from '~/data/repository/manage_repository'
 import { Contract } from '~/model/contract'
 import { Renter } from '~/model/renter'
+import { Service } from '~/model/service'
 import { AddContractScreen, PostDetailsScreen } from '~/screen/screens'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { PagedList } from './paged_list'
@@ -141,6 +143,25 @@ const Contracts = screen(async () => ({
   ),
 }))
 
+/** All of a list at once, from side to side. */
+const Services = screen(async () => ({
+  default: () => (
+    <StatusTabList
+      title="Dịch vụ"
+      load={getAllService}
+      shape="lines"
+      card={service => <LabelValue label={service.serviceName} value={`${service.serviceCharge}đ/${service.serviceUnit}`} />}
+      open={service => LumoAlert.showSuccess(`${service.serviceName}`)}
+    />
+  ),
+}))
+const getAllService: typeof ManageRepository.getAllService = async () => ({
+  ...reply({ data: {} }),
+  data: ['Điện', 'Nước', 'Gửi xe'].map((serviceName, id) =>
+    Service({ id, serviceName, serviceCharge: 3500, serviceUnit: 'tháng' }),
+  ),
+})
+
 const getAllPostManagement: typeof ManageRepository.getAllPostManagement = async ({ page: at, status, search } = {}) => {
   await wait(600)
   const all = Array.from({ length: status === 1 ? 0 : 45 }, (_, id) => ({
@@ -187,6 +208,7 @@ export default () => (
     <Row title="Bài đăng của chủ nhà: thẻ thứ hai" onPressed={() => Navigator.push(HostPosts, { initTab: 1 })} />
     <Row title="Hợp đồng của chủ nhà" onPressed={() => Navigator.push(Contracts, {})} />
     <Row title="Tạo hợp đồng" onPressed={() => Navigator.push(Contracts, { initTab: 1, isNext: true })} />
+    <Row title="Dịch vụ" onPressed={() => Navigator.push(Services)} />
     <Row title="2.000 phòng, 20 mỗi trang" onPressed={() => Navigator.push(LongList, { size: 20 })} />
     <Row title="2.000 phòng cùng lúc" onPressed={() => Navigator.push(LongList, { size: 2000 })} />
     <Row title="Mạng chập chờn" onPressed={() => Navigator.push(Failing)} />

@@ -1,9 +1,14 @@
 import { makeAutoObservable, observableShallow, runInAction } from 'mobx'
 import { LumoAlert } from '~/components/alert/lumo_alert'
 
-/** The reply to the request for one page. */
+interface Page<T> {
+  items: T[] | null
+  nextPageUrl?: string | null
+  total?: number | null
+}
+/** The reply to the request for one page; a plain list is all there is. */
 export interface PageReply<T> {
-  data: { items: T[] | null; nextPageUrl?: string | null; total?: number | null } | null
+  data: Page<T> | T[] | null
 }
 
 /** The rows of a list that arrives page by page. It asks for nothing until `refresh` is called. */
@@ -60,8 +65,9 @@ export class PagedList<T> {
     try {
       const { data } = await this.fetch(page)
       if (turn !== this.asked) return
-      if (!data || (this.isCounted && data.total == null)) throw new Error('Có lỗi xảy ra')
-      runInAction(() => this.take(page, data))
+      const reply = Array.isArray(data) ? { items: data, total: data.length } : data
+      if (!reply || (this.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
+      runInAction(() => this.take(page, reply))
     } catch (error) {
       if (turn !== this.asked) return
       runInAction(() => {
@@ -72,7 +78,7 @@ export class PagedList<T> {
     }
   }
 
-  private take(page: number, { items, nextPageUrl, total }: NonNullable<PageReply<T>['data']>) {
+  private take(page: number, { items, nextPageUrl, total }: Page<T>) {
     if (page === 1) this.rows = items ?? []
     else this.rows.push(...this.unseen(items ?? []))
     this.total = total ?? null

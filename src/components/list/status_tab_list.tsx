@@ -28,7 +28,7 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   actions?: ReactNode
   shape?: Shape
   empty?: ReactNode
-  /** What stands in the card of a row; for `tiles` and `lines` the whole row. */
+  /** What stands in the card of a row; for `tiles` it is the whole tile. */
   card: (item: T, list: StatusList<T>) => ReactNode
   /** What a tap on a card does. Where it gives back an opened screen's promise, page 1 reloads when that closes. */
   open?: (item: T, list: StatusList<T>) => Promise<unknown> | void
@@ -41,6 +41,8 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   header?: (list: StatusList<T>) => ReactNode
   /** Stays at the foot. */
   bottom?: (list: StatusList<T>) => ReactNode
+  /** Hands the list to a controller that reloads or changes it from elsewhere, such as on a pushed message. */
+  onMade?: (list: StatusList<T>) => void
 }
 
 /** A list screen: one declaration says what it asks for, what its rows look like, and what opens from it. */
@@ -48,7 +50,11 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
   const { title, tabs, count, search, range, shape = 'cards', open, add, canAdd } = props
   const latest = useRef(props)
   latest.current = props
-  const [list] = useState(() => new StatusList<T>(() => latest.current, props.initTab))
+  const [list] = useState(() => {
+    const list = new StatusList<T>(() => latest.current, props.initTab)
+    props.onMade?.(list)
+    return list
+  })
   const openNew = () => list.list.refreshAfter(latest.current.add!(list))
   // Later than the first frame, and once: effects run again each time the page is uncovered.
   useState(() => props.isNext && setTimeout(openNew))
@@ -69,12 +75,16 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
   }
   const row = (item: T) => {
     const content = props.card(item, list)
-    if (shape === 'tiles' || shape === 'lines') return content
+    if (shape === 'tiles') return content
     const tap = () => {
       const left = open!(item, list)
       if (left) list.list.refreshAfter(left)
     }
-    return <Card onPressed={open && tap}>{content}</Card>
+    return (
+      <Card line={shape === 'lines'} onPressed={open && tap}>
+        {content}
+      </Card>
+    )
   }
 
   return (

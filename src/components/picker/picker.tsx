@@ -13,8 +13,9 @@ import styles from './picker.module.css'
 interface PickerProps<T extends object, C> extends Omit<StatusTabListProps<T, C>, 'header' | 'bottom'>, ChoiceRules<T> {
   /** What is chosen at first. */
   chosen?: readonly (T | null | undefined)[]
-  /** What "Xác nhận" says when nothing is chosen; without it an empty choice is handed on. */
+  /** What the button says when nothing is chosen; without it an empty choice is handed on. */
   none?: string
+  button?: string
   /** Offers "Chọn tất cả": the rows that have arrived so far. */
   hasAll?: boolean
   /** Takes the choice, and closes what has to be closed. Without it the picker closes and gives the choice back. */
@@ -23,7 +24,7 @@ interface PickerProps<T extends object, C> extends Omit<StatusTabListProps<T, C>
 
 /** A list to choose from. A tap on a row ticks it; where rows open something, only a tap on the tick does. */
 export const Picker = observer(<T extends object, C>(props: PickerProps<T, C>) => {
-  const { card, open, isMany, none, hasAll, onChosen } = props
+  const { card, open, isMany, none, button = 'Xác nhận', hasAll, onChosen } = props
   const route = useRoute()
   const [choice] = useState(() => new Choice<T>(props.chosen ?? [], props))
 
@@ -44,7 +45,7 @@ export const Picker = observer(<T extends object, C>(props: PickerProps<T, C>) =
         </div>
       )}
       header={list => hasAll && <All choice={choice} list={list} />}
-      bottom={list => <LumoButtonFullParent text="Xác nhận" onPressed={() => confirm(list)} />}
+      bottom={list => <LumoButtonFullParent text={button} onPressed={() => confirm(list)} />}
     />
   )
 }) as <T extends object, C>(props: PickerProps<T, C>) => ReactNode

@@ -14,17 +14,23 @@ export const Section = (props: { title?: ReactNode; action?: ReactNode; flush?: 
   </section>
 )
 
-/** One entry of a list; with `onPressed` all of it is one touch target, around the buttons it may hold. `flush` rows reach its sides. */
-export function Card({ onPressed, flush, children }: { onPressed?: () => void; flush?: boolean; children: ReactNode }) {
-  if (!onPressed)
-    return (
-      <article className={styles.card} data-flush={flush}>
-        {children}
-      </article>
-    )
+interface CardProps {
+  /** Makes all of it one touch target, around the buttons it may hold. */
+  onPressed?: () => void
+  /** Its rows reach its sides. */
+  flush?: boolean
+  /** From side to side of the page, with a thin line to the next one. */
+  line?: boolean
+  children: ReactNode
+}
+
+/** One entry of a list. */
+export function Card({ onPressed, flush, line, children }: CardProps) {
+  const look = { className: styles.card, 'data-flush': flush, 'data-line': line || undefined }
+  if (!onPressed) return <article {...look}>{children}</article>
   return (
     <div
-      className={`${styles.card} ${styles.live}`}
+      {...look}
       role="link"
       tabIndex={0}
       onClick={event => {

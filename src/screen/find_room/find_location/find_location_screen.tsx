@@ -16,16 +16,15 @@ export default observer(function FindLocationScreen() {
   return (
     <Scaffold
       bar={
-        <div className={styles.bar}>
-          <LumoAppBar
-            titleChild={
-              <span className={styles.address}>
-                <MdPlace />
-                <span>{controller.addressLine || 'Tìm phòng quanh đây'}</span>
-              </span>
-            }
-          />
-        </div>
+        <LumoAppBar
+          color="var(--brand-deep)"
+          titleChild={
+            <span className={styles.address}>
+              <MdPlace />
+              <span>{controller.addressLine || 'Tìm phòng quanh đây'}</span>
+            </span>
+          }
+        />
       }
     >
       <Found controller={controller} />
