@@ -10,7 +10,8 @@ interface CartLineProps {
   cartItem: CartItem
   /** Kept by the cart, which may be ahead of the back-end. */
   quantity: number
-  onDismissed: () => void
+  /** Where the line is still there when this is over, it comes back into view. */
+  onDismissed: () => unknown
   onRemove: () => void
   onDecrease: () => void
   onIncrease: () => void
@@ -41,14 +42,18 @@ export function ItemServiceSellInCartWidget({ cartItem, quantity, onDismissed, .
 }
 
 /** Follows the finger to the left; past two fifths of its width the row leaves. Scrolling stays the browser's. */
-function useSwipeAway(onDismissed: () => void) {
+function useSwipeAway(onDismissed: () => unknown) {
   const start = useRef<{ x: number; pointer: number }>(null)
   const leave = (row: HTMLElement, by: number) => {
     start.current = null
     const isGone = -by > row.offsetWidth * 0.4
     row.style.transition = 'transform 0.2s'
     row.style.transform = isGone ? 'translateX(-110%)' : ''
-    if (isGone) setTimeout(onDismissed, 200)
+    if (!isGone) return
+    setTimeout(async () => {
+      await onDismissed()
+      row.style.transform = ''
+    }, 200)
   }
   return {
     onPointerDown(event: React.PointerEvent<HTMLElement>) {

@@ -20,7 +20,11 @@ export const Quantity = ({ value, onDecrease, onIncrease, onTyped }: QuantityPro
         value={value}
         inputMode="numeric"
         aria-label="Số lượng"
-        onChange={event => onTyped(event.target.value)}
+        onChange={({ currentTarget: box }) => {
+          const isEmptied = !Number(box.value)
+          onTyped(box.value)
+          if (isEmptied) requestAnimationFrame(() => box.select()) // the next digit takes the place of the 1 that comes
+        }}
         onFocus={event => event.target.select()}
         onKeyDown={event => event.key === 'Enter' && event.currentTarget.blur()}
       />
