@@ -22,7 +22,7 @@ export interface StatusRequest<T, C> {
 
 /** The rows and the filters of one status-tab list. */
 export class StatusList<T> {
-  readonly list: PagedList<T>
+  readonly pages: PagedList<T>
   search?: string // absent until someone types, then sent even when empty
   range?: DateRange
   private typing?: ReturnType<typeof setTimeout>
@@ -32,14 +32,14 @@ export class StatusList<T> {
     private readonly request: () => StatusRequest<T, any>,
     public tab = 0,
   ) {
-    makeAutoObservable<this, 'request' | 'typing'>(this, { list: false, range: observableRef, request: false, typing: false })
-    this.list = new PagedList(page => this.load(page), !!request().count)
-    this.list.refresh()
+    makeAutoObservable<this, 'request' | 'typing'>(this, { pages: false, range: observableRef, request: false, typing: false })
+    this.pages = new PagedList(page => this.load(page), !!request().count)
+    this.pages.refresh()
   }
 
   chooseTab(tab: number) {
     this.showTab(tab)
-    return this.list.restart()
+    return this.pages.restart()
   }
   /** For a list that reloads by itself in a moment. */
   showTab(tab: number) {
@@ -47,12 +47,12 @@ export class StatusList<T> {
   }
   chooseRange(range: DateRange) {
     this.range = range
-    return this.list.restart()
+    return this.pages.restart()
   }
   searchFor(text: string) {
     clearTimeout(this.typing)
     this.search = text
-    return this.list.restart()
+    return this.pages.restart()
   }
   /** Asks once the typing pauses. */
   typed(text: string, pause = 300) {

@@ -55,7 +55,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
     props.onMade?.(list)
     return list
   })
-  const openNew = () => list.list.refreshAfter(latest.current.add!(list))
+  const openNew = () => list.pages.refreshAfter(latest.current.add!(list))
   // Later than the first frame, and once: effects run again each time the page is uncovered.
   useState(() => props.isNext && setTimeout(openNew))
 
@@ -66,7 +66,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
   useEffect(() => {
     if (asked.current === query) return // the page is uncovered again
     asked.current = query
-    list.list.restart()
+    list.pages.restart()
   }, [query, list])
 
   const chooseRange = async () => {
@@ -78,7 +78,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
     if (shape === 'tiles') return content
     const tap = () => {
       const left = open!(item, list)
-      if (left) list.list.refreshAfter(left)
+      if (left) list.pages.refreshAfter(left)
     }
     return (
       <Card line={shape === 'lines'} onPressed={open && tap}>
@@ -123,7 +123,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
       bottom={props.bottom?.(list)}
     >
       <PagedListView
-        list={list.list}
+        list={list.pages}
         shape={shape}
         empty={props.empty}
         header={
@@ -141,6 +141,6 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
 const Total = observer(({ label, list }: { label: string; list: StatusList<any> }) => (
   <p className={styles.total}>
     <b>{label}</b>
-    {list.list.total}
+    {list.pages.total}
   </p>
 ))

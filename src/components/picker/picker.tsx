@@ -28,8 +28,8 @@ export const Picker = observer(<T extends object, C>(props: PickerProps<T, C>) =
   const route = useRoute()
   const [choice] = useState(() => new Choice<T>(props.chosen ?? [], props))
 
-  const confirm = ({ list }: StatusList<T>) => {
-    const chosen = choice.among(list.rows)
+  const confirm = ({ pages }: StatusList<T>) => {
+    const chosen = choice.among(pages.rows)
     if (none && !chosen.length) LumoAlert.showError(none)
     else if (onChosen) onChosen(chosen)
     else route.close(chosen)
@@ -59,10 +59,16 @@ const Tick = ({ isOn, isMany, onPressed }: { isOn: boolean; isMany?: boolean; on
   )
 }
 
-const All = observer(({ choice, list: { list } }: { choice: Choice<any>; list: StatusList<any> }) => (
+const All = observer(({ choice, list: { pages } }: { choice: Choice<any>; list: StatusList<any> }) => (
   <Row
     title={<span className={styles.all}>Chọn tất cả</span>}
-    end={choice.hasAll(list.rows) ? <MdCheckBox size={24} className={styles.all} /> : <MdCheckBoxOutlineBlank size={24} />}
-    onPressed={() => choice.toggleAll(list.rows)}
+    end={
+      choice.hasAll(pages.rows) ? (
+        <MdCheckBox size={24} className={styles.all} />
+      ) : (
+        <MdCheckBoxOutlineBlank size={24} color="var(--text-faint)" />
+      )
+    }
+    onPressed={() => choice.toggleAll(pages.rows)}
   />
 ))

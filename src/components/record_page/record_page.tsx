@@ -3,7 +3,7 @@ import { Scaffold } from '~/components/scaffold/scaffold'
 import { RecordBody, type RecordBodyProps } from './record_body'
 
 interface RecordPageProps<T> extends RecordBodyProps<T> {
-  title: string
+  title: ReactNode
   actions?: ReactNode
   bottom?: ReactNode
 }
