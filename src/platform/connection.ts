@@ -13,13 +13,18 @@ export function onConnectionChange(report: (kind: ConnectionKind) => void) {
 export function retryPictures() {
   const waiting = new Set<HTMLImageElement>()
   const keep = (event: Event) => {
-    if (navigator.onLine || !(event.target instanceof HTMLImageElement)) return
+    const picture = event.target
+    if (navigator.onLine || !(picture instanceof HTMLImageElement)) return
     event.stopPropagation()
-    waiting.add(event.target)
+    waiting.add(picture)
+    picture.style.visibility = 'hidden' // no broken frame meanwhile
   }
   addEventListener('error', keep, true)
   addEventListener('online', () => {
-    for (const picture of waiting) picture.setAttribute('src', picture.src)
+    for (const picture of waiting) {
+      picture.style.visibility = ''
+      picture.setAttribute('src', picture.src)
+    }
     waiting.clear()
   })
 }
