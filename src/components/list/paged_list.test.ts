@@ -128,3 +128,9 @@ test('a list that shows its total refuses a page without one', async () => {
   await calls[1]!.reply([1], false, 7)
   expect(list.total).toBe(7)
 })
+
+test('a plain list is all there is', async () => {
+  const list = new PagedList(async () => ({ data: [{ id: 1 }, { id: 2 }] }), true)
+  await list.refresh()
+  expect(list).toMatchObject({ rows: [{ id: 1 }, { id: 2 }], total: 2, isEnd: true })
+})
