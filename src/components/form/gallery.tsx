@@ -47,7 +47,9 @@ const Example = screen(async () => ({
         record={room}
         button="Chỉnh sửa"
         save={save}
-        more={<LumoButtonFullParent text="Tạo hợp đồng" onPressed={() => LumoAlert.showSuccess('Tạo hợp đồng')} />}
+        more={['Đăng tin', 'Tạo hợp đồng'].map(text => (
+          <LumoButtonFullParent key={text} text={text} onPressed={() => LumoAlert.showSuccess(text)} />
+        ))}
       >
         {room => (
           <Section flush>

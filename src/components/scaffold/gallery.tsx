@@ -3,7 +3,7 @@ import { MdAdd, MdHome, MdReceiptLong } from 'react-icons/md'
 import { LumoAlert } from '~/components/alert/lumo_alert'
 import { LumoButtonFullParent, TextButton } from '~/components/button/lumo_button'
 import { Chip, Chips, CountBadge, StatusBadge } from './chip'
-import { LabelValue, Row } from './row'
+import { LabelValue, Row, SwitchRow } from './row'
 import { FloatingButton, Scaffold } from './scaffold'
 import { Card, Section } from './section'
 
@@ -23,6 +23,16 @@ export default function Gallery() {
         <Row icon={<MdHome />} title="Phòng trọ" subtitle="Thêm, sửa và cho thuê" onPressed={press} />
         <Row icon={<MdReceiptLong />} title="Hoá đơn" end={<CountBadge count={12} />} onPressed={press} />
         <Row title="Phiên bản" end="1.0.0" />
+      </Section>
+      <Section title="Quyền" flush>
+        {['Quản lý bài đăng', 'Quản lý hợp đồng'].map(right => (
+          <SwitchRow
+            key={right}
+            title={right}
+            isOn={types.includes(right)}
+            onChanged={isOn => setTypes(isOn ? [...types, right] : types.filter(other => other !== right))}
+          />
+        ))}
       </Section>
       <Section title="Loại phòng">
         <Chips>

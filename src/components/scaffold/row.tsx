@@ -6,14 +6,16 @@ interface RowProps {
   icon?: ReactNode
   title: ReactNode
   subtitle?: ReactNode
-  /** At the end of the row: a counter, a switch, a check mark. */
+  /** At the end of the row: a counter, a check mark. */
   end?: ReactNode
   /** Makes all of the row one button. It bears an arrow where it has no `end` of its own. */
   onPressed?: () => void
+  /** Of a button that turns something on and off. */
+  isOn?: boolean
 }
 
 /** An entry of a menu or of a list of choices, at least 48 high. */
-export function Row({ icon, title, subtitle, end, onPressed }: RowProps) {
+export function Row({ icon, title, subtitle, end, onPressed, isOn }: RowProps) {
   const content = (
     <>
       {icon && <span className={styles.icon}>{icon}</span>}
@@ -25,13 +27,23 @@ export function Row({ icon, title, subtitle, end, onPressed }: RowProps) {
     </>
   )
   return onPressed ? (
-    <button type="button" className={styles.row} onClick={onPressed}>
+    <button type="button" className={styles.row} aria-pressed={isOn} onClick={onPressed}>
       {content}
     </button>
   ) : (
     <div className={styles.row}>{content}</div>
   )
 }
+
+interface SwitchRowProps extends Pick<RowProps, 'icon' | 'title' | 'subtitle'> {
+  isOn: boolean | null | undefined
+  onChanged: (isOn: boolean) => void
+}
+
+/** A setting: a tap anywhere on the row turns it on or off. */
+export const SwitchRow = ({ isOn, onChanged, ...row }: SwitchRowProps) => (
+  <Row {...row} isOn={!!isOn} end={<i className={styles.switch} />} onPressed={() => onChanged(!isOn)} />
+)
 
 /** A fact: what it is at the left, its value at the right. */
 export const LabelValue = (props: { label: ReactNode; value?: ReactNode; strong?: boolean }) => (
