@@ -46,7 +46,7 @@ export async function until<T>(
 let browser: Promise<Browser> | undefined
 export const closeBrowser = async () => (await browser)?.close()
 
-/** A phone of its own: nothing is stored on it yet. */
+/** A phone of its own: nothing is stored on it yet. Its pages don't slide: on their way they would take no taps. */
 export async function newPhone(options: BrowserContextOptions = {}): Promise<Page> {
   browser ??= chromium.launch({
     executablePath: needBrowser(),
@@ -64,6 +64,7 @@ export async function newPhone(options: BrowserContextOptions = {}): Promise<Pag
     isMobile: true,
     locale: 'vi-VN',
     timezoneId: 'Asia/Ho_Chi_Minh',
+    reducedMotion: 'reduce',
     ...options,
   })
   const page = await context.newPage()

@@ -6,7 +6,7 @@ import { serveApp } from './serve_app.ts'
 const app = serveApp({ built: false })
 let page: Page
 beforeEach(async () => {
-  page = await newPhone()
+  page = await newPhone({ reducedMotion: 'no-preference' })
   await page.goto(`${app.url}tests/navigator/`)
   await heading('home')
 })

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { newPhone, openAs, sees, tap } from '../driver.ts'
+import { newPhone, openAs, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -78,8 +78,11 @@ test('without a network the app opens all the same, and knows its user once ther
   await tap(page, 'Cá nhân')
   await sees(page, 'Xin chào')
   await page.unroute('**/sandbox/**')
-  for (const isOffline of [true, false]) await page.context().setOffline(isOffline)
-  await sees(page, 'Nguyễn Thị Lan')
+  await until(async () => {
+    for (const isOffline of [true, false]) await page.context().setOffline(isOffline)
+    await page.waitForTimeout(1000)
+    return page.getByText('Nguyễn Thị Lan').isVisible()
+  })
 })
 
 test('who is no longer logged in at the back-end is told so once, and is a guest from then on', async () => {

@@ -17,8 +17,8 @@ export function useBack(onBack: () => void) {
 }
 
 /** A quick finger's second tap is meant neither for a page that only now arrives, nor to take the focus from its field. */
-const ignoreWhileArriving = (route: Route) => (event: SyntheticEvent) => {
-  if (route.kind !== 'page' || route.arrived || route.still) return
+function ignoreWhileMoving(event: SyntheticEvent) {
+  if (!event.currentTarget.firstElementChild?.getAnimations().length) return
   event.preventDefault()
   event.stopPropagation()
 }
@@ -31,8 +31,8 @@ export const NavigatorView = observer(() =>
         <div
           className={styles.layer}
           data-closed={route.closed || undefined}
-          onMouseDownCapture={ignoreWhileArriving(route)}
-          onClickCapture={ignoreWhileArriving(route)}
+          onMouseDownCapture={ignoreWhileMoving}
+          onClickCapture={ignoreWhileMoving}
         >
           {route.view && (route.kind === 'page' ? <Page route={route} /> : route.view)}
         </div>
