@@ -110,7 +110,10 @@ export function seedLife() {
       content,
       references_value: String(value),
       unread: true,
-      created_at: ago(1),
     })
   }
+  // What the lines above have caused did not all happen just now.
+  store.notifications.all().forEach((note, at) => {
+    note.created_at = ago(at / 3)
+  })
 }

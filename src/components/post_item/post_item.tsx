@@ -114,7 +114,9 @@ export const PostItemChat = ({ post }: { post: MotelPost }) => (
 /** Who has not signed in sees no more than the district. */
 export const addressFor = (place: Place) => (DataAppController.isLogin ? fullAddress : shortAddress)(place)
 const Name = ({ post }: { post: MotelPost }) => (
-  <Line>{isTower(post) ? `Tên toà nhà: ${post.towerName ?? ''}` : `Số/tên phòng: ${post.motelName ?? ''}`}</Line>
+  <span className={styles.name}>
+    {isTower(post) ? `Tên toà nhà: ${post.towerName ?? ''}` : `Số/tên phòng: ${post.motelName ?? ''}`}
+  </span>
 )
 
 interface AgeProps {

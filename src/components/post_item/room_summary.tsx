@@ -49,7 +49,7 @@ export const Title = ({ isVip, children }: { isVip?: boolean; children: ReactNod
   </b>
 )
 export const Line = ({ icon, children }: { icon?: 'area' | 'place'; children: ReactNode }) => (
-  <span className={styles.line}>
+  <span className={styles.line} data-icon={icon}>
     {icon && <Icon name={icon} />}
     <span>{children}</span>
   </span>

@@ -17,8 +17,7 @@ export const Feed = observer(() => {
   const wanted = homeApp.moPostFindMotels ?? []
   const shared = homeApp.moPostFindRoommates ?? []
   return (
-    <div className={styles.feed} aria-busy={isOutdated}>
-      {!homeApp.layouts && <Retry />}
+    <>
       <Block>
         <Title icon={<MdExplore />}>Khám phá</Title>
         <div className={styles.row}>
@@ -27,40 +26,43 @@ export const Feed = observer(() => {
           ))}
         </div>
       </Block>
-      {homeApp.layouts?.map((layout, at) => (
-        <RoomPosts key={layout.title ?? at} layout={layout} />
-      ))}
-      <Block>
-        <Title icon={<MdPersonSearch />}>Bài đăng tìm phòng</Title>
-        <div className={styles.column}>
-          {wanted.map(post => (
-            <ItemFindRoomPost key={post.id} post={post} />
-          ))}
-        </div>
-        {wanted.length > 0 && (
-          <More onPressed={() => Navigator.push(ListFindRoomPostScreen, { province: HomeController.area })} />
-        )}
-      </Block>
-      <Block>
-        <Title icon={<MdGroups />}>Bài đăng ở ghép</Title>
-        <div className={styles.row}>
-          {shared.map(post => (
-            <div key={post.id} className={styles.tile}>
-              <PostFindRoomItem post={post} />
-            </div>
-          ))}
-          {shared.length > 0 && (
-            <More
-              onPressed={() => Navigator.push(ListPostRoommateScreen, { province: HomeController.area, newestFirst: true })}
-            />
+      {(isOutdated || !homeApp.layouts) && <Retry />}
+      <div className={styles.posts} data-outdated={isOutdated || undefined}>
+        {homeApp.layouts?.map((layout, at) => (
+          <RoomPosts key={layout.title ?? at} layout={layout} />
+        ))}
+        <Block>
+          <Title icon={<MdPersonSearch />}>Bài đăng tìm phòng</Title>
+          <div className={styles.column}>
+            {wanted.map(post => (
+              <ItemFindRoomPost key={post.id} post={post} />
+            ))}
+          </div>
+          {wanted.length > 0 && (
+            <More onPressed={() => Navigator.push(ListFindRoomPostScreen, { province: HomeController.area })} />
           )}
-        </div>
-      </Block>
-    </div>
+        </Block>
+        <Block>
+          <Title icon={<MdGroups />}>Bài đăng ở ghép</Title>
+          <div className={styles.row}>
+            {shared.map(post => (
+              <div key={post.id} className={styles.tile}>
+                <PostFindRoomItem post={post} />
+              </div>
+            ))}
+            {shared.length > 0 && (
+              <More
+                onPressed={() => Navigator.push(ListPostRoommateScreen, { province: HomeController.area, newestFirst: true })}
+              />
+            )}
+          </div>
+        </Block>
+      </div>
+    </>
   )
 })
 
-/** Where nothing has ever arrived; a pull does the same. */
+/** Where the posts of the chosen province have not arrived; a pull does the same. */
 const Retry = observer(() => (
   <div className={styles.more}>
     {HomeController.isLoading ? (

@@ -97,6 +97,22 @@ test.each<
     undefined,
     [48, 'name of 48', 48],
   ],
+  [
+    'a new area whose feed fails, then comes',
+    1,
+    async ({ home, reply, fail }) => {
+      await reply(0)
+      await home.changeDiscover(saigon!)
+      await fail(1)
+      expect(home.isOutdated).toBe(true)
+      home.getAllHomeApp()
+      await reply(2)
+      expect(home.isOutdated).toBe(false)
+    },
+    [1, 79, 79],
+    'feed 2',
+    [79, 'name of 79', 79],
+  ],
 ])('%s', async (_, stored, steps, asked, feed, area) => {
   const app = await start(stored)
   const { home } = app

@@ -16,7 +16,7 @@ class HomeControllerStore {
   isLoading = false
   /** Until the first load has ended, well or badly. */
   isInitialLoading = true
-  /** The stored area that `homeApp` was asked for. */
+  /** The province that `homeApp` belongs to. */
   private shownFor: number | null = null
   /** Whether the page is scrolled so far that its search row is out of sight. */
   showCompactBar = false
@@ -33,22 +33,24 @@ class HomeControllerStore {
     return LocationAddress({ id: province, name: provinceName ?? '' })
   }
 
-  /** What is shown still belongs to the area that was left. */
+  /** What is shown belongs to an area that was left: the new one's feed is on its way, or has failed to come. */
   get isOutdated() {
-    return this.isLoading && this.shownFor !== UserInfo.discoverId
+    const { discoverId } = UserInfo
+    return discoverId !== null && discoverId !== this.shownFor
   }
 
   /** Never throws. */
   async getAllHomeApp() {
     const { discoverId } = UserInfo
+    const province = discoverId ?? 1
     const hasLeft = () => UserInfo.discoverId !== discoverId // then another load is there for the new area
     this.isLoading = true
     if (discoverId !== null) this.chosenDiscover = { ...this.chosenDiscover, province: discoverId }
     try {
-      const { data } = await HomeAppRepository.getHomeApp({ province: discoverId ?? 1 })
+      const { data } = await HomeAppRepository.getHomeApp({ province })
       if (hasLeft()) return
       if (!data) throw new Error('Có lỗi xảy ra')
-      this.show(data)
+      this.show(data, province)
     } catch (error) {
       if (hasLeft()) return
       LumoAlert.showError((error as Error).message)
@@ -57,10 +59,10 @@ class HomeControllerStore {
       this.isLoading = this.isInitialLoading = false
     })
   }
-  private show(homeApp: HomeApp) {
+  private show(homeApp: HomeApp, province: number) {
     const { discoverId } = UserInfo
     this.homeApp = homeApp
-    this.shownFor = discoverId
+    this.shownFor = province
     const areas = homeApp.adminDiscovers ?? []
     const chosen = discoverId === null ? areas[0] : areas.find(({ province }) => province === discoverId)
     if (chosen) this.chosenDiscover = chosen
@@ -68,21 +70,25 @@ class HomeControllerStore {
   }
 
   async chooseDiscover() {
-    const area = await LumoDialogApp.showDialogChangeDiscover(this.homeApp.adminDiscovers ?? [])
-    if (area) this.changeDiscover(area)
+    const { adminDiscovers } = this.homeApp
+    if (adminDiscovers?.length) {
+      const area = await LumoDialogApp.showDialogChangeDiscover(adminDiscovers)
+      if (area) this.changeDiscover(area)
+    } else if (!this.isLoading) this.getAllHomeApp() // they have failed to come
   }
   async changeDiscover(area: AdminDiscover) {
     await UserInfo.setDiscoverDistrictId(area.province)
     runInAction(() => {
       this.chosenDiscover = area
     })
-    this.getAllHomeApp()
+    this.scrollTop()
   }
 
   scrolledTo(offset: number) {
     const isFar = offset >= 300
     if (isFar !== this.showCompactBar) this.showCompactBar = isFar
   }
+  /** Shows the feed anew, from its top. */
   scrollTop() {
     this.scrollController?.scrollTo({ top: 0, behavior: 'smooth' })
     this.getAllHomeApp()
