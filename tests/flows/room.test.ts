@@ -52,7 +52,7 @@ test('a guest opens a shared link, chooses a room of the building, and must log 
   }
 })
 
-test('a renter keeps a favourite, reports the post and reserves the room', async () => {
+test('a renter keeps a favourite, reports the post, reserves the room and shares a link to it', async () => {
   const page = await newPhone()
   await openAs(page, app.url, 'seeker', app)
   await open(page, room)
@@ -94,6 +94,15 @@ test('a renter keeps a favourite, reports the post and reserves the room', async
   expect(sent).toBe(1)
   await sees(page, room.title)
 
+  const shared = page.evaluate(
+    () =>
+      new Promise(resolve =>
+        Object.assign(navigator, { canShare: () => true, share: async ({ text }: ShareData) => resolve(text) }),
+      ),
+  )
+  await button(page, 'Chia sẻ').tap()
+  await tap(page, 'Chia sẻ link')
+  expect(await shared).toBe(`${app.url}post/${room.id}`)
   await open(page, room)
   expect(await heart(page)).toBe('true')
 })

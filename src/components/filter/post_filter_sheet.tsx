@@ -112,17 +112,10 @@ const Choices = ({ title, children }: { title: string; children: ReactNode }) =>
   </section>
 )
 
-const Tick = (props: { icon: ReactNode; label: string; isOn: boolean; onPressed: () => void }) => (
+const Tick = ({ label, ...props }: { icon: ReactNode; label: string; isOn: boolean; onPressed: () => void }) => (
   <Row
-    icon={props.icon}
-    title={props.label}
-    end={
-      props.isOn ? (
-        <MdCheckBox className={styles.box} role="img" aria-label="Đang chọn" />
-      ) : (
-        <MdCheckBoxOutlineBlank className={styles.box} data-off />
-      )
-    }
-    onPressed={props.onPressed}
+    {...props}
+    title={label}
+    end={props.isOn ? <MdCheckBox className={styles.box} /> : <MdCheckBoxOutlineBlank className={styles.box} data-off />}
   />
 )

@@ -36,7 +36,7 @@ export const RoomDetail = ({ post, room, address = fullAddress(post), commission
     <RoomImage images={room ? room.images : post.images} linkVideo={room ? room.videoLink : post.linkVideo} />
     <Section>
       <p className={styles.kind}>
-        <span>{shownRoomType.label(post.type)}. </span>
+        <span>{shownRoomType.label(post.type ?? 0)}. </span>
         <SexSign sex={post.sex} />
         {roomSex.detail.label(post.sex)}
       </p>

@@ -9,7 +9,7 @@ import { roomOf } from './room_post'
 export const RoommateDetail = ({ post }: { post: PostRoommate }) => (
   <RoomDetail
     post={post}
-    room={roomOf(post)}
+    room={roomOf({ ...post, capacity: post.capacity ?? 0 })}
     total={post.user?.totalPostRoommate}
     onAuthor={() => Navigator.push(ListPostRoommateScreen, { phoneNumber: post.user?.phoneNumber })}
   >
