@@ -28,18 +28,14 @@ export const AreaAndFilters = observer(({ search, hasFilterButton }: AreaAndFilt
       </div>
       <div className={styles.chips}>
         {chosenFilters(asked).map(({ label, lift }) => (
-          <Chip key={label} selected onPressed={() => search.narrow({ ...asked, ...lift })}>
+          <Chip key={label} selected onPressed={() => search.narrow(lift)}>
             <span className={styles.chosen}>
               {label} <MdClose role="img" aria-label="Bỏ lọc" />
             </span>
           </Chip>
         ))}
         {orders.map(order => (
-          <Chip
-            key={order.label}
-            selected={isInOrder(asked, order)}
-            onPressed={() => search.narrow({ ...asked, ...turnOrder(asked, order) })}
-          >
+          <Chip key={order.label} selected={isInOrder(asked, order)} onPressed={() => search.narrow(turnOrder(asked, order))}>
             {order.label}
           </Chip>
         ))}

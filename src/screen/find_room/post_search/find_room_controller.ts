@@ -49,8 +49,8 @@ export class FindRoomController<T> {
     const filter = await showBottomFilter(this.filter)
     if (filter) this.narrow(filter)
   }
-  narrow(filter: MotelPostReq) {
-    this.filter = filter
+  narrow(change: Partial<MotelPostReq>) {
+    this.filter = { ...this.filter, ...change }
     return this.posts.restart()
   }
   clearFilter() {
