@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest'
 import { Decentralization } from '~/model/decentralization'
-import { sections } from './admin_menu'
+import { entries } from './admin_menu'
 import { isAllowed } from './menu'
 
-const all = sections.flatMap(({ entries }) => entries)
-const open = (role: Decentralization | null) => all.filter(({ right }) => isAllowed(right, role)).map(({ label }) => label)
+const open = (role: Decentralization | null) => entries.filter(({ right }) => isAllowed(right, role)).map(({ label }) => label)
 const always = ['Quản lý dịch vụ chung', 'Đăng xuất']
 
 test.each<[string, Partial<Decentralization>, string[]]>([

@@ -34,9 +34,8 @@ export const logOut: Entry = { label: 'Đăng xuất', icon: 'icon_host/dang-xua
 /** An administrator without a role may use everything. */
 export const isAllowed = (right: Entry['right'], role?: Decentralization | null) => !right || !role || role[right] === true
 
-export const Menu = ({ title, entries }: { title?: string; entries: Entry[] }) => (
+export const Menu = ({ entries }: { entries: Entry[] }) => (
   <Card flush>
-    {title && <h2 className={styles.title}>{title}</h2>}
     {entries.map(entry => (
       <div key={entry.label} className={styles.entry}>
         <OptionProfile entry={entry} />
