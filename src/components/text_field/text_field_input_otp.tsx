@@ -24,7 +24,7 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
   const id = useId()
   const boxes = useRef<HTMLDivElement>(null)
   const [code, setCode] = useState('')
-  /** Where the next digit belongs: a whole code begins anew. */
+  /** Where the next digit belongs: after a whole code, a new one begins. */
   const focus = () => boxes.current?.querySelectorAll('input')[code.length % 6]?.focus()
   const fault = useFault(code, whole, focus, true)
   const [otp] = useState(() => {
@@ -72,7 +72,10 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
       <TextButton
         text={<u>Gửi lại mã</u>}
         color={otp.countdown ? 'var(--text-faint)' : undefined}
-        onPressed={() => otp.resend()}
+        onPressed={() => {
+          otp.resend()
+          focus()
+        }}
       />
     </div>
   )
