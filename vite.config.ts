@@ -62,6 +62,7 @@ export default defineConfig({
     reportCompressedSize: true,
     chunkSizeWarningLimit: 600,
     rolldownOptions: {
+      checks: { ineffectiveDynamicImport: false }, // the screens of every start are in the index of screens too
       output: {
         codeSplitting: {
           groups: [
