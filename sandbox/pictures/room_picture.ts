@@ -36,18 +36,18 @@ export function roomPicture(seed: number, kind: RoomKind): string {
   )
 }
 
-/** A wide picture without words for the top of the home page, 1200 by 500: a street or a room. */
+/** A picture without words for the top of the home page, 1000 by 640: a street or a room. */
 export function bannerPicture(seed: number): string {
   const random = dice(seed + 7000)
   const hour = random.pick(['day', 'golden'] as const)
   if (seed % 2) {
     const room = roomPicture(seed + 300, random.pick(['bed', 'desk', 'window']))
-    return room.replace('width="800" height="600" viewBox="0 0 800 600"', 'width="1200" height="500" viewBox="0 170 800 333"')
+    return room.replace('width="800" height="600" viewBox="0 0 800 600"', 'width="1000" height="640" viewBox="0 60 800 512"')
   }
   return svg(
-    1200,
-    500,
-    `<defs>${gradient('sky', skies[hour].top, skies[hour].bottom)}</defs>${streetScene(random, hour, 1200, 500)}`,
+    1000,
+    640,
+    `<defs>${gradient('sky', skies[hour].top, skies[hour].bottom)}</defs>${streetScene(random, hour, 1000, 640)}`,
   )
 }
 

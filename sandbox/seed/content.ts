@@ -5,9 +5,13 @@ import { districtCentres } from './addresses'
 
 /** What administrators put on the home screen and into the help centre. */
 export function seedContent() {
-  for (const title of ['Phòng mới mỗi ngày, xem là ở', 'Tìm bạn ở ghép hợp tính', 'Đăng tin cho thuê miễn phí']) {
-    const made = store.banners.add({ title, action_link: null })
-    made.image_url = drawn('banner', made.id)
+  const banners: [title: string, picture: number][] = [
+    ['Phòng mới mỗi ngày, xem là ở', 6],
+    ['Tìm bạn ở ghép hợp tính', 17],
+    ['Đăng tin cho thuê miễn phí', 2],
+  ]
+  for (const [title, picture] of banners) {
+    store.banners.add({ title, action_link: null }).image_url = drawn('banner', picture)
   }
   for (const province of [1, 79, 48, 92]) {
     const area = store.discovers.add({ province, province_name: provinces.get(province)!.name, content: null })
