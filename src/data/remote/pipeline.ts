@@ -72,7 +72,7 @@ export async function send(address: string, { verb, path, query, body }: Request
     const incoming = await carry({ verb, url, headers, body: content })
     reply = unpack(incoming)
     if (isGood(incoming.status)) {
-      log.response(reply)
+      log.response(reply, incoming.text)
       if (isObject(reply) && reply.code === 401) endSession(token)
     }
     const message = fault(incoming.status, reply)

@@ -1,7 +1,9 @@
 import { observable, runInAction } from 'mobx'
 import { isDevelopment } from './development'
 
-const credential = /^(token|refresh_token|otp|otp_code|password|cmnd_.*)$/
+const credentials = 'token|refresh_token|otp|otp_code|password|cmnd_[^"]*'
+const credential = new RegExp(`^(${credentials})$`)
+const naming = new RegExp(`"(${credentials})"`)
 
 /** What may be read by others: credentials are starred out, files give their names. */
 const shown = (value: unknown) =>
@@ -52,8 +54,9 @@ export function logRequest(verb: string, link: string, headers: Record<string, s
   const end = (result: Partial<LoggedRequest>) =>
     runInAction(() => Object.assign(entry, result, { duration: Date.now() - entry.sentAt }))
   return {
-    response(reply: unknown) {
-      end({ response: shown(reply) })
+    /** Prints the text as it came where it may: writing a page of rooms once more takes a cheap phone as long as drawing it. */
+    response(reply: unknown, text: string) {
+      end({ response: naming.test(text) ? shown(reply) : text })
       console.log(`------Response: ${entry.response}`)
     },
     error(message: string, reply: unknown = null) {
