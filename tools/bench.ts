@@ -1,0 +1,135 @@
+// npm run bench: how the production build feels on a cheap phone, here a processor four times as slow. Nothing passes or fails.
+import { gzipSync } from 'node:zlib'
+import type { Page } from 'playwright-core'
+import { type App, closeBrowser, find, newPhone, openAs, startApp, tap, until } from '../tests/driver.ts'
+import { buildApp } from './build_app.ts'
+
+const rooms = 2000
+const onTiles = 'VNĐ/phòng'
+const inDetails = 'VNĐ/Tháng'
+
+interface Notes {
+  tapped: number
+  /** When a text was first on screen. */
+  seen: Record<string, number>
+}
+declare const window: Window & { notes: Notes }
+
+/** Runs in the page before the app does. */
+function takeNotes(texts: string[]) {
+  const notes: Notes = { tapped: 0, seen: {} }
+  window.notes = notes
+  const tapped = ({ timeStamp }: Event) => {
+    notes.tapped = timeStamp
+  }
+  addEventListener('pointerdown', tapped, true)
+  new MutationObserver(changes => {
+    const added = changes.flatMap(change => [...change.addedNodes].map(node => node.textContent))
+    for (const text of texts.filter(text => !(text in notes.seen) && added.some(content => content?.includes(text)))) {
+      notes.seen[text] = 0
+      const drawn = () => {
+        notes.seen[text] = performance.now()
+      }
+      requestAnimationFrame(() => setTimeout(drawn))
+    }
+  }).observe(document, { childList: true, subtree: true })
+}
+const seen = (page: Page, text: string) => until(() => page.evaluate(text => window.notes.seen[text], text), 60_000)
+
+async function cheapPhone(app: App, before?: (page: Page) => Promise<void>) {
+  const page = await newPhone({ reducedMotion: 'no-preference' })
+  page.setDefaultTimeout(60_000)
+  await page.addInitScript(takeNotes, [onTiles, inDetails])
+  const devtools = await page.context().newCDPSession(page)
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  await before?.(page)
+  await openAs(page, app.url, 'guest')
+  return { page, devtools }
+}
+
+async function scriptSize(page: Page, before: number) {
+  const scripts = await page.evaluate(
+    before =>
+      performance
+        .getEntriesByType('resource')
+        .filter(({ name, startTime }) => name.endsWith('.js') && startTime < before)
+        .map(({ name }) => name),
+    before,
+  )
+  const sizes = scripts.map(async name => gzipSync(await (await fetch(name)).arrayBuffer()).length)
+  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0)
+}
+
+/** The sandbox has fewer rooms: its pages come again and again, under other ids. */
+async function multiplyRooms(page: Page) {
+  const pages: any[] = []
+  await page.route('**/user/community/mo_posts?**', async route => {
+    const url = new URL(route.request().url())
+    const at = Number(url.searchParams.get('page'))
+    if (pages.at(-1)?.data.next_page_url !== null) pages.push(await (await route.fetch()).json())
+    const full = pages.filter(reply => reply.data.next_page_url)
+    const { data } = structuredClone(full[(at - 1) % full.length])
+    for (const post of data.data) post.id += at * 10_000
+    data.next_page_url = at * data.data.length < rooms ? 'next' : null
+    await route.fulfill({ json: { ...full[0], data } })
+  })
+}
+
+/** How far apart the frames were that reached the screen: a list goes on scrolling while the scripts are busy. */
+async function framesWhile(page: Page, action: () => Promise<unknown>) {
+  const browser = page.context().browser()!
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
+  await action()
+  const { traceEvents }: { traceEvents: { name: string; ts: number }[] } = JSON.parse(String(await browser.stopTracing()))
+  const drawn = traceEvents.filter(({ name }) => name === 'DrawFrame').sort((one, other) => one.ts - other.ts)
+  const times = drawn.slice(1).map(({ ts }, at) => (ts - drawn[at]!.ts) / 1000)
+  return `${times.filter(time => time > 32).length} of ${times.length}, the longest ${Math.round(Math.max(...times))} ms`
+}
+
+const median = (times: number[]) => `${Math.round(times.sort((one, other) => one - other)[Math.floor(times.length / 2)]!)} ms`
+const show = (what: string, value: string) => console.log(what.padEnd(44) + value)
+
+await buildApp()
+const app = await startApp()
+console.log()
+try {
+  const starts: number[] = []
+  const openings: number[] = []
+  for (let run = 0; run < 5; run++) {
+    const { page } = await cheapPhone(app)
+    const start = await seen(page, onTiles)
+    starts.push(start)
+    if (!run) show('Compressed script before the first feed', `${(await scriptSize(page, start)) / 1000} KB`)
+    await page.waitForTimeout(1000)
+    await find(page, onTiles).tap()
+    openings.push((await seen(page, inDetails)) - (await page.evaluate(() => window.notes.tapped)))
+    await page.context().close()
+  }
+  show('Cold start to the first room on screen', median(starts))
+  show('Tap to the opened room', median(openings))
+
+  const { page, devtools } = await cheapPhone(app, multiplyRooms)
+  await tap(page, 'Tìm theo quận, địa điểm')
+  const list = page.locator('[aria-busy][data-shape]').filter({ visible: true })
+  await find(page, onTiles).waitFor()
+  const scroll = (yDistance: number, speed: number) =>
+    devtools.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance, speed, gestureSourceType: 'mouse' })
+  show('Frames over 32 ms while rooms arrive', await framesWhile(page, () => scroll(-20_000, 2000)))
+
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 })
+  const toTheEnd = (scroller: Element) => {
+    scroller.scrollTo(0, scroller.scrollHeight)
+    return scroller.querySelectorAll('button').length
+  }
+  await until(async () => (await list.evaluate(toTheEnd)) > rooms, 120_000)
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  show(`… while scrolling among ${rooms} rooms`, await framesWhile(page, () => scroll(50_000, 4000)))
+
+  await devtools.send('HeapProfiler.collectGarbage')
+  await devtools.send('Performance.enable')
+  const { metrics } = await devtools.send('Performance.getMetrics')
+  show('Memory of the scripts after that', `${Math.round(metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value / 1e6)} MB`)
+} finally {
+  await closeBrowser()
+  app.stop()
+}
