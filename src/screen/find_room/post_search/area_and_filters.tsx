@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
 import { MdClose, MdExpandMore, MdPlace } from 'react-icons/md'
 import { isInOrder, orders, turnOrder } from '~/components/filter/orders'
 import { Chip } from '~/components/scaffold/chip'
@@ -16,6 +17,13 @@ interface AreaAndFiltersProps {
 /** Where and what is searched for, each a tap away from being changed: the area, the chosen filters, the orders. */
 export const AreaAndFilters = observer(({ search, hasFilterButton }: AreaAndFiltersProps) => {
   const { asked } = search
+  const chosen = chosenFilters(asked)
+  const chips = useRef<HTMLDivElement>(null)
+  const labels = String(chosen.map(({ label }) => label))
+  // A filter that is new stands at the beginning, which may have been pushed out of sight.
+  useEffect(() => {
+    chips.current!.scrollLeft = 0
+  }, [labels])
   return (
     <>
       <div className={styles.top}>
@@ -26,8 +34,8 @@ export const AreaAndFilters = observer(({ search, hasFilterButton }: AreaAndFilt
         </button>
         {hasFilterButton && <FilterButton search={search} />}
       </div>
-      <div className={styles.chips}>
-        {chosenFilters(asked).map(({ label, lift }) => (
+      <div ref={chips} className={styles.chips}>
+        {chosen.map(({ label, lift }) => (
           <Chip key={label} selected onPressed={() => search.narrow(lift)}>
             <span className={styles.chosen}>
               {label} <MdClose role="img" aria-label="Bỏ lọc" />
