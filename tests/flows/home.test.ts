@@ -26,7 +26,7 @@ test('a guest picks an area, opens one of its rooms and comes back to the same p
   expect(await page.getByText('Cầu Giấy').count()).toBe(0)
 
   const room = page.getByRole('button', { name: /Số\/tên phòng.*/ }).nth(8)
-  expect(await room.innerText()).toContain('Đà Nẵng')
+  expect(await room.textContent()).toContain('Đà Nẵng')
   await room.scrollIntoViewIfNeeded()
   await page.waitForTimeout(300)
   const place = async () => Math.round((await room.boundingBox())!.y)

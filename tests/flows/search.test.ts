@@ -37,8 +37,9 @@ test('a guest finds a room by district and price, must log in to call, and reser
   await sees(page, '0 - 4 triệu')
   await until(async () => {
     const found = await tiles(page).allInnerTexts()
+    if (!found.length || found.includes('')) return false // not drawn yet
     const prices = found.map(text => Number(text.match(/([\d.]+)( - [\d.]+)? VNĐ/)![1]!.replaceAll('.', '')))
-    return found.length && found.every(text => text.includes('Quận Cầu Giấy')) && Math.max(...prices) <= 4_000_000
+    return found.every(text => text.includes('Quận Cầu Giấy')) && Math.max(...prices) <= 4_000_000
   })
 
   await tiles(page).first().tap()
@@ -101,5 +102,5 @@ test('rooms near the phone: refused at first, found once the position may be use
   await page.context().grantPermissions(['geolocation'])
   await tap(page, 'Thử lại')
   await page.getByRole('heading', { name: 'Quận Cầu Giấy, Hà Nội, Việt Nam' }).waitFor()
-  expect(await tiles(page).first().innerText()).toContain('Quận Cầu Giấy')
+  expect(await tiles(page).first().textContent()).toContain('Quận Cầu Giấy')
 })

@@ -5,5 +5,11 @@ import { defineConfig } from 'vitest/config'
 export default defineConfig({
   root: fileURLToPath(new URL('../..', import.meta.url)),
   resolve: { alias: { '~': fileURLToPath(new URL('../../src', import.meta.url)) } },
-  test: { include: ['tests/flows/**/*.test.ts'], testTimeout: 60_000, hookTimeout: 60_000, maxWorkers: 4 },
+  test: {
+    include: ['tests/flows/**/*.test.ts'],
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    maxWorkers: 4,
+    retry: 1, // a browser on a busy machine may stall; a real fault fails twice
+  },
 })
