@@ -1,11 +1,12 @@
 import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
-import { type Call, main, page, second } from '../engine/router'
-import { admin, member, own } from '../engine/session'
+import { main, page, second } from '../engine/router'
+import { member, own } from '../engine/session'
 import { moment, type Row, store, type Values } from '../engine/store'
 import { showContract } from './contracts'
-import { acceptParts, between } from './listing'
+import { byStatusAndDay, everybodysList, ownList } from './host_lists'
+import { acceptParts } from './listing'
 import { person } from './people'
 import { showRoom } from './rooms'
 import { accountsOf, contractOf, contractsOf } from './tenancy'
@@ -28,35 +29,10 @@ export function showBill(bill: Row): Values {
   }
 }
 const ofHost = (id: number, user: Row) => own(store.bills, id, user, 'host_id')
-const found = ({ query }: Pick<Call, 'query'>, bills: Row[]) =>
-  bills.filter(
-    bill =>
-      (query.status === undefined || bill.status === Number(query.status)) &&
-      between(bill.created_at, query.date_from, query.date_to),
-  )
 
-main.get('user/manage/bills', member, call =>
-  page(
-    call,
-    found(
-      call,
-      store.bills.all(({ host_id }) => host_id === call.user.id),
-    ),
-    showBill,
-  ),
-)
+ownList('user/manage/bills', store.bills, byStatusAndDay, showBill)
 main.get('user/manage/bills/{id}', member, ({ id, user }) => showBill(ofHost(id, user)))
-main.get('admin/bills', admin('manage_bill'), call => {
-  const { user_id } = call.query
-  return page(
-    call,
-    found(
-      call,
-      store.bills.all(({ host_id }) => user_id === undefined || host_id === Number(user_id)),
-    ),
-    showBill,
-  )
-})
+everybodysList('admin/bills', store.bills, byStatusAndDay, showBill)
 
 /** What the next bill of a room starts from: each meter stands where it was read last. */
 main.get('user/manage/bills_gen/{id}', member, ({ id, user }) => {
@@ -154,7 +130,7 @@ const billsOf = (user: Row) => {
   const contracts = contractsOf(user).map(({ id }) => id)
   return store.bills.all(({ contract_id }) => contracts.includes(contract_id))
 }
-second.get('user/community/bills', member, call => page(call, found(call, billsOf(call.user)), showBill))
+second.get('user/community/bills', member, call => page(call, byStatusAndDay(call, billsOf(call.user)), showBill))
 main.get('user/community/bills/{id}', member, ({ id, user }) =>
   showBill(billsOf(user).find(bill => bill.id === id) ?? ofHost(id, user)),
 )

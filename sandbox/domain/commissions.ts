@@ -5,7 +5,7 @@ import { type Call, main, page } from '../engine/router'
 import { admin, member, own } from '../engine/session'
 import { moment, type Row, store, type Values } from '../engine/store'
 import { change } from './e_wallet'
-import { between } from './listing'
+import { byStatusAndDay, ownList } from './host_lists'
 import { person } from './people'
 import { showPost } from './posts'
 import { accountsOf } from './tenancy'
@@ -48,25 +48,12 @@ export function oweCommission(contract: Row) {
   })
 }
 
-const found = ({ query }: Pick<Call, 'query'>, rows: Row[]) =>
-  rows.filter(
-    row =>
-      (query.status === undefined || row.status === Number(query.status)) &&
-      (query.status_commission_collaborator === undefined ||
-        row.status_commission_collaborator === Number(query.status_commission_collaborator)) &&
-      between(row.created_at, query.date_from, query.date_to),
-  )
+const found = (call: Pick<Call, 'query'>, rows: Row[]) => {
+  const { status_commission_collaborator: payout } = call.query
+  return byStatusAndDay(call, rows).filter(row => payout === undefined || row.status_commission_collaborator === Number(payout))
+}
 const ofHost = (id: number, user: Row) => own(store.commissions, id, user, 'host_id')
-main.get('user/manage/commission_collaborator', member, call =>
-  page(
-    call,
-    found(
-      call,
-      store.commissions.all(({ host_id }) => host_id === call.user.id),
-    ),
-    show,
-  ),
-)
+ownList('user/manage/commission_collaborator', store.commissions, found, show)
 main.get('user/manage/commission_collaborator/{id}', member, ({ id, user }) => show(ofHost(id, user)))
 main.put('user/manage/commission_collaborator/{id}', member, ({ id, user, body }) => {
   const row = ofHost(id, user)

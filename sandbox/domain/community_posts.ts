@@ -3,9 +3,9 @@ import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { main, page } from '../engine/router'
 import { everyone, member, own } from '../engine/session'
-import { type Row, store, type Table, type Values } from '../engine/store'
+import { store, type Table } from '../engine/store'
 import { acceptParts, listing, type Prices, searchPosts, withPlaceNames } from './listing'
-import { person } from './people'
+import { person, withUser } from './people'
 import { visible } from './posts'
 
 /** The posts that renters write: somebody looks for a room, or for a roommate. */
@@ -25,9 +25,6 @@ const body = fields({
   int: `${listing.int} number_tenant_current number_find_tenant floor`,
   money: `${listing.money} money_from money_to`,
 })
-const show = (post: Row): Values => ({ ...post, user: person(post.user_id) })
-export const showFindRoomPost = show
-export const showRoommatePost = show
 
 function declare({ table, path, callPath, type, cancelled, name, prices }: Kind) {
   /** Everybody's active posts with "is_all", else the caller's own by state. */
@@ -40,12 +37,12 @@ function declare({ table, path, callPath, type, cancelled, name, prices }: Kind)
       query.is_all === 'true' || !user
         ? table.all(post => post.status === 2 && (writer === null || post.user_id === writer))
         : table.all(post => post.user_id === user.id && (status === null || post.status === status))
-    return page(call, searchPosts(rest, posts, prices), show)
+    return page(call, searchPosts(rest, posts, prices), withUser)
   })
   main.get(`${path}/{id}`, everyone, ({ id, user }) => {
     const post = visible(table.find(id), user)
     if (user?.id !== post.user_id) post.total_views++
-    return show(post)
+    return withUser(post)
   })
   main.post(path, member, call => {
     const values = withPlaceNames({ ...accept(call.body, body), ...acceptParts(call.body) })
@@ -62,7 +59,7 @@ function declare({ table, path, callPath, type, cancelled, name, prices }: Kind)
       number_calls: 0,
     })
     notify(admins(), { type, title: `${name} mới chờ duyệt`, content: post.title, value: post.id })
-    return show(post)
+    return withUser(post)
   })
   main.put(`${path}/{id}`, member, call => {
     const post = own(table, call.id, call.user)
@@ -73,7 +70,7 @@ function declare({ table, path, callPath, type, cancelled, name, prices }: Kind)
       notify(admins(), { type: cancelled, title: `${name} đã bị huỷ`, content: post.title, value: post.id })
     }
     if (call.body.status === 0 && post.status === 1) values.status = 0
-    return show(table.set(post, values))
+    return withUser(table.set(post, values))
   })
   main.post(`${callPath}/{id}`, member, ({ id, user }) => {
     visible(table.find(id), user).number_calls++
@@ -116,5 +113,5 @@ main.post('user/community/report_post_find_motel_violations', member, ({ user, b
     content: `${user.name} báo cáo "${post.title}"`,
     value: made.id,
   })
-  return { ...made, user: person(user.id), mo_post_find_motel: show(post) }
+  return { ...made, user: person(user.id), mo_post_find_motel: withUser(post) }
 })

@@ -10,6 +10,10 @@ import { matcher, withPlaceNames } from './listing'
 
 const inOrder = (table: Table, fits?: (row: Row) => boolean) => table.all(fits).reverse()
 const only = (table: Table) => table.first(() => true) ?? null
+const setOnly = (table: Table, values: Values) => {
+  const known = only(table)
+  return known ? table.set(known, values) : table.add(values)
+}
 
 interface Edited {
   table: Table
@@ -82,18 +86,11 @@ const contact = fields({
   text: 'facebook zalo email phone_number content address bank_account_number bank_account_name bank_name',
 })
 main.get('admin/admin_contact', admin('setting_contact'), () => only(store.contacts))
-main.put('admin/admin_contact', admin('setting_contact'), ({ body }) => {
-  const values = accept(body, contact)
-  const known = only(store.contacts)
-  return known ? store.contacts.set(known, values) : store.contacts.add(values)
-})
+main.put('admin/admin_contact', admin('setting_contact'), ({ body }) => setOnly(store.contacts, accept(body, contact)))
 
 const config = fields({ text: 'current_version intro_app', int: 'type' })
 main.get('user/config_admins', everyone, () => only(store.configs))
-main.post('admin/config_admins', admin('setting_banner'), ({ body }) => {
-  const known = only(store.configs)
-  return known ? store.configs.set(known, accept(body, config)) : store.configs.add(accept(body, config))
-})
+main.post('admin/config_admins', admin('setting_banner'), ({ body }) => setOnly(store.configs, accept(body, config)))
 
 const showCategory = (category: Row) => ({ ...category, help_posts: [] })
 const showHelp = (post: Row) => ({

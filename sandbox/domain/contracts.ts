@@ -2,9 +2,10 @@ import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page, second } from '../engine/router'
-import { admin, member, own } from '../engine/session'
+import { member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { oweCommission } from './commissions'
+import { everybodysList, ownList } from './host_lists'
 import { acceptParts, between, matcher } from './listing'
 import { person } from './people'
 import { showRoom } from './rooms'
@@ -41,28 +42,9 @@ function found({ query }: Pick<Call, 'query'>, contracts: Row[]) {
 }
 const ofHost = (id: number, user: Row) => own(store.contracts, id, user, 'host_id')
 
-second.get('user/manage/contracts', member, call =>
-  page(
-    call,
-    found(
-      call,
-      store.contracts.all(({ host_id }) => host_id === call.user.id),
-    ),
-    showContract,
-  ),
-)
+ownList('user/manage/contracts', store.contracts, found, showContract, second)
 main.get('user/manage/contracts/{id}', member, ({ id, user }) => showContract(ofHost(id, user)))
-main.get('admin/contracts', admin('manage_contract'), call => {
-  const { user_id } = call.query
-  return page(
-    call,
-    found(
-      call,
-      store.contracts.all(({ host_id }) => user_id === undefined || host_id === Number(user_id)),
-    ),
-    showContract,
-  )
-})
+everybodysList('admin/contracts', store.contracts, found, showContract)
 
 const contractFields = fields({
   text: 'rental_agent note cmnd_number cmnd_front_image_url cmnd_back_image_url',

@@ -1,11 +1,11 @@
 import { accept, fields } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
-import { type Call, main, page } from '../engine/router'
+import { main, page } from '../engine/router'
 import { admin, member, own } from '../engine/session'
 import { moment, type Row, store, type Values } from '../engine/store'
-import { between } from './listing'
-import { person } from './people'
+import { byStatusAndDay } from './host_lists'
+import { person, withUser } from './people'
 
 /** Every change of an e-wallet leaves a line in its history. */
 export function change(user: Row, amount: number, title: string, more: Values) {
@@ -31,7 +31,6 @@ main.get('admin/history_balance_change_collaborator/{id}', admin('manage_collabo
   page(call, changesOf(call.id), showChange),
 )
 
-const showPayout = (row: Row) => ({ ...row, user: person(row.user_id) })
 const isOpen = ({ status }: Row) => status === 0
 /** What is asked for already cannot be asked for again. */
 function payoutAmount(user: Row, body: Values, known?: Row) {
@@ -46,30 +45,25 @@ main.get('user/community/request_withdrawals', member, call =>
   page(
     call,
     store.payouts.all(({ user_id }) => user_id === call.user.id),
-    showPayout,
+    withUser,
   ),
 )
-main.get('user/community/request_withdrawals/{id}', member, ({ id, user }) => showPayout(own(store.payouts, id, user)))
+main.get('user/community/request_withdrawals/{id}', member, ({ id, user }) => withUser(own(store.payouts, id, user)))
 main.post('user/community/request_withdrawals', member, ({ user, body }) => {
   const made = store.payouts.add({ user_id: user.id, amount_money: payoutAmount(user, body), status: 0 })
   notify(admins(), { type: 'NEW_REQUEST_WITHDRAWAL', title: 'Yêu cầu rút hoa hồng', content: user.name, value: made.id })
-  return showPayout(made)
+  return withUser(made)
 })
 main.put('user/community/request_withdrawals/{id}', member, ({ id, user, body }) => {
   const payout = own(store.payouts, id, user)
   if (!isOpen(payout)) refuse('Yêu cầu đã được xử lý')
   if (body.status != null && body.status !== 1) refuse('Trạng thái không hợp lệ')
-  return showPayout(store.payouts.set(payout, { amount_money: payoutAmount(user, body, payout), status: body.status ?? 0 }))
+  return withUser(store.payouts.set(payout, { amount_money: payoutAmount(user, body, payout), status: body.status ?? 0 }))
 })
 
-const listed = ({ query }: Pick<Call, 'query'>) =>
-  store.payouts.all(
-    ({ status, created_at }) =>
-      (query.status === undefined || status === Number(query.status)) && between(created_at, query.date_from, query.date_to),
-  )
 const treasurer = admin('manage_wallet')
-main.get('admin/request_withdrawals', treasurer, call => page(call, listed(call), showPayout))
-main.get('admin/request_withdrawals/{id}', treasurer, ({ id }) => showPayout(store.payouts.find(id)))
+main.get('admin/request_withdrawals', treasurer, call => page(call, byStatusAndDay(call, store.payouts.all()), withUser))
+main.get('admin/request_withdrawals/{id}', treasurer, ({ id }) => withUser(store.payouts.find(id)))
 main.put('admin/request_withdrawals/{id}', treasurer, ({ id, user, body }) => {
   const payout = store.payouts.find(id)
   if (!isOpen(payout) || (body.status !== 1 && body.status !== 2)) refuse('Yêu cầu đã được xử lý')
@@ -79,7 +73,7 @@ main.put('admin/request_withdrawals/{id}', treasurer, ({ id, user, body }) => {
     change(owner, -payout.amount_money, 'Rút tiền hoa hồng', {})
     notify(owner, { type: 'APPROVED_REQUEST_WITHDRAWAL', title: 'Yêu cầu rút tiền đã được duyệt', content: '', value: id })
   }
-  return showPayout(
+  return withUser(
     store.payouts.set(payout, {
       status: body.status,
       admin_id: user.id,

@@ -1,7 +1,7 @@
 import { main } from '../engine/router'
 import { everyone } from '../engine/session'
 import { type Row, store } from '../engine/store'
-import { showFindRoomPost, showRoommatePost } from './community_posts'
+import { withUser } from './people'
 import { showPost } from './posts'
 
 const isActive = (post: Row) => post.status === 2
@@ -32,7 +32,7 @@ main.get('user/community/home_app', everyone, ({ query, user }) => {
     admin_contacts: store.contacts.first(() => true),
     admin_discovers: store.discovers.all().reverse().map(showDiscover),
     list_category_service_sell: store.categories.all(({ is_active }) => is_active).reverse(),
-    mo_post_find_motels: store.findRoomPosts.all(isHere).slice(0, 4).map(showFindRoomPost),
-    mo_post_find_roommates: store.roommatePosts.all(isHere).slice(0, 8).map(showRoommatePost),
+    mo_post_find_motels: store.findRoomPosts.all(isHere).slice(0, 4).map(withUser),
+    mo_post_find_roommates: store.roommatePosts.all(isHere).slice(0, 8).map(withUser),
   }
 })

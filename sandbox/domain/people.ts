@@ -35,6 +35,9 @@ export function person(id: number | null | undefined): Values | null {
   }
 }
 
+/** A record together with the person whom it belongs to. */
+export const withUser = (row: Row): Values => ({ ...row, user: person(row.user_id) })
+
 /** Everything about an account, for its owner and for administrators. */
 export function account(user: Row): Values {
   const rented = contractsOf(user).filter(({ status }) => status === 2)

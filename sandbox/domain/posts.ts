@@ -6,7 +6,7 @@ import { everyone, member } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { leadFrom, recordLead } from './leads'
 import { amenities, fold, type Prices, searchPosts, withPlaceNames } from './listing'
-import { person } from './people'
+import { person, withUser } from './people'
 
 const rooms = (post: Row) => (post.motel_ids ?? []).map((id: number) => store.motels.get(id)).filter(Boolean) as Row[]
 /** A building's post asks what its rooms cost. */
@@ -141,7 +141,7 @@ main.post('user/community/reservation_motel', everyone, ({ user, body }) => {
 })
 export const showReservation = (row: Row) => {
   const post = store.posts.get(row.mo_post_id)
-  return { ...row, user: person(row.user_id), mo_post: post ? showPost(post, null) : null }
+  return { ...withUser(row), mo_post: post ? showPost(post, null) : null }
 }
 
 const quickRequest = fields({

@@ -1,10 +1,11 @@
 import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
-import { type Call, main, page } from '../engine/router'
-import { admin, member, own } from '../engine/session'
+import { main, page } from '../engine/router'
+import { member, own } from '../engine/session'
 import { moment, type Row, store, type Values } from '../engine/store'
-import { between, matcher } from './listing'
+import { byStatusAndDay, everybodysList, ownList } from './host_lists'
+import { matcher } from './listing'
 import { person } from './people'
 import { showRoom } from './rooms'
 import { contractsOf } from './tenancy'
@@ -22,12 +23,6 @@ function show(problem: Row): Values {
     motel: room ? showRoom(room, null) : null,
   }
 }
-const found = ({ query }: Pick<Call, 'query'>, problems: Row[]) =>
-  problems.filter(
-    problem =>
-      (query.status === undefined || problem.status === Number(query.status)) &&
-      between(problem.created_at, query.date_from, query.date_to),
-  )
 const rented = (user: Row) =>
   contractsOf(user).flatMap(({ status, motel_id }) => (status === 2 ? (store.motels.get(motel_id) ?? []) : []))
 
@@ -43,7 +38,7 @@ main.get('user/community/motels', member, call => {
 main.get('user/community/report_problem', member, call =>
   page(
     call,
-    found(
+    byStatusAndDay(
       call,
       store.problems.all(({ user_id }) => user_id === call.user.id),
     ),
@@ -75,16 +70,7 @@ main.delete('user/community/report_problem/{id}', member, ({ id, user }) =>
 )
 
 const ofHost = (id: number, user: Row) => own(store.problems, id, user, 'host_id')
-main.get('user/manage/report_problem', member, call =>
-  page(
-    call,
-    found(
-      call,
-      store.problems.all(({ host_id }) => host_id === call.user.id),
-    ),
-    show,
-  ),
-)
+ownList('user/manage/report_problem', store.problems, byStatusAndDay, show)
 main.get('user/manage/report_problem/{id}', member, ({ id, user }) => show(ofHost(id, user)))
 main.put('user/manage/report_problem/{id}', member, ({ id, user, body }) => {
   const problem = open(ofHost(id, user))
@@ -100,14 +86,4 @@ main.put('user/manage/report_problem/{id}', member, ({ id, user, body }) => {
 })
 main.delete('user/manage/report_problem/{id}', member, ({ id, user }) => store.problems.remove(ofHost(id, user)))
 
-main.get('admin/report_problem', admin('manage_report_problem'), call => {
-  const { user_id } = call.query
-  return page(
-    call,
-    found(
-      call,
-      store.problems.all(({ host_id }) => user_id === undefined || host_id === Number(user_id)),
-    ),
-    show,
-  )
-})
+everybodysList('admin/report_problem', store.problems, byStatusAndDay, show)

@@ -1,20 +1,20 @@
 import { refuse } from '../engine/refusal'
-import { type Access, type Api, type Call, main, page } from '../engine/router'
+import { type Access, type Call, main, page } from '../engine/router'
 import { admin, isAllowed, member, own } from '../engine/session'
 import { type Row, store, type Table, type Values } from '../engine/store'
 import { showBill } from './bills'
 import { showContract } from './contracts'
+import { everybodysList, ownList } from './host_lists'
 import { matcher } from './listing'
-import { person } from './people'
+import { person, withUser } from './people'
 import { showPost, showReservation } from './posts'
 import { contractsOf } from './tenancy'
 
 /** What comes in for hosts and administrators: leads, reservations, quick requests and reports. */
 
 type Member = Call & { user: Row }
-const withUser = (row: Row): Values => ({ ...row, user: person(row.user_id) })
 
-const listed = (call: Call, rows: Row[]) => {
+const listed = (call: Pick<Call, 'query'>, rows: Row[]) => {
   const { status, search } = call.query
   const meets = matcher(search)
   return rows.filter(
@@ -27,16 +27,7 @@ function finish(row: Row, body: Values, table: Table) {
   return table.set(row, { status: 2 })
 }
 
-main.get('user/manage/reservation_motel', member, call =>
-  page(
-    call,
-    listed(
-      call,
-      store.reservations.all(({ host_id }) => host_id === call.user.id),
-    ),
-    showReservation,
-  ),
-)
+ownList('user/manage/reservation_motel', store.reservations, listed, showReservation)
 main.put('user/manage/reservation_motel/{id}', member, ({ id, user, body }) => {
   const row = own(store.reservations, id, user, 'host_id')
   return showReservation(finish(row, body, store.reservations))
@@ -44,26 +35,21 @@ main.put('user/manage/reservation_motel/{id}', member, ({ id, user, body }) => {
 main.delete('user/manage/reservation_motel/{id}', member, ({ id, user }) => {
   store.reservations.remove(own(store.reservations, id, user, 'host_id'))
 })
-main.get('admin/reservation_motel', admin('manage_motel_consult'), call =>
-  page(
-    call,
-    listed(
-      call,
-      store.reservations.all(({ host_id }) => call.query.user_id === undefined || host_id === Number(call.query.user_id)),
-    ),
-    showReservation,
-  ),
-)
+everybodysList('admin/reservation_motel', store.reservations, listed, showReservation)
 
-/** A list that administrators work off: read, finish, delete. */
-function worklist(api: Api, path: string, table: Table, access: Access<Member>, show: (row: Row) => unknown) {
-  api.get(path, access, call => page(call, listed(call, table.all()), show))
-  api.get(`${path}/{id}`, access, ({ id }) => show(table.find(id)))
-  api.put(`${path}/{id}`, access, ({ id, body }) => show(finish(table.find(id), body, table)))
-  api.delete(`${path}/{id}`, access, ({ id }) => table.remove(table.find(id)))
+/** A list that administrators read and delete from. */
+function worklist(path: string, table: Table, access: Access<Member>, show: (row: Row) => unknown) {
+  main.get(path, access, call => page(call, listed(call, table.all()), show))
+  main.get(`${path}/{id}`, access, ({ id }) => show(table.find(id)))
+  main.delete(`${path}/{id}`, access, ({ id }) => table.remove(table.find(id)))
 }
-worklist(main, 'admin/find_fast_motels', store.quickRequests, admin('manage_motel_consult'), withUser)
-worklist(main, 'admin/report_post_violations', store.violations, admin('manage_mo_post'), row => {
+/** One whose entries are worked off. */
+function inbox(path: string, table: Table, access: Access<Member>, show: (row: Row) => unknown) {
+  worklist(path, table, access, show)
+  main.put(`${path}/{id}`, access, ({ id, body }) => show(finish(table.find(id), body, table)))
+}
+inbox('admin/find_fast_motels', store.quickRequests, admin('manage_motel_consult'), withUser)
+inbox('admin/report_post_violations', store.violations, admin('manage_mo_post'), row => {
   const post = store.posts.get(row.mo_post_id)
   return { ...withUser(row), mo_post: post ? showPost(post, null) : null }
 })
@@ -71,13 +57,11 @@ worklist(main, 'admin/report_post_violations', store.violations, admin('manage_m
 /** Posts of renters are approved or cancelled under a path of their own. */
 function moderation(path: string, table: Table) {
   const access = admin('manage_mo_post')
-  main.get(path, access, call => page(call, listed(call, table.all()), withUser))
-  main.get(`${path}/{id}`, access, ({ id }) => withUser(table.find(id)))
+  worklist(path, table, access, withUser)
   main.put(`${path}/{id}/update_status`, access, ({ id, body }) => {
     if (![0, 1, 2].includes(body.status)) refuse('Trạng thái không hợp lệ')
     return withUser(table.set(table.find(id), { status: body.status }))
   })
-  main.delete(`${path}/{id}`, access, ({ id }) => table.remove(table.find(id)))
 }
 moderation('admin/mo_post_find_motels', store.findRoomPosts)
 moderation('admin/mo_post_roommates', store.roommatePosts)

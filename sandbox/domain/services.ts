@@ -1,7 +1,6 @@
 import { accept, fields, need } from '../engine/fields'
-import { refuse } from '../engine/refusal'
 import { main } from '../engine/router'
-import { member } from '../engine/session'
+import { member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 
 /** What comes on top of the rent, with the icons that the app offers. */
@@ -38,10 +37,6 @@ const serviceFields = fields({
   money: 'service_charge',
   texts: 'images',
 })
-const ownService = (id: number, user: Row) => {
-  const service = store.services.find(id)
-  return service.user_id === user.id ? service : refuse('Bạn không có quyền thực hiện thao tác này')
-}
 main.get('user/manage/services', member, ({ user }) => store.services.all(({ user_id }) => user_id === user.id).reverse())
 main.post('user/manage/services', member, ({ user, body }) => {
   const values = accept(body, serviceFields)
@@ -49,6 +44,6 @@ main.post('user/manage/services', member, ({ user, body }) => {
   return store.services.add({ type_unit: 0, service_charge: 0, images: [], ...values, user_id: user.id })
 })
 main.put('user/manage/services/{id}', member, ({ id, user, body }) =>
-  store.services.set(ownService(id, user), accept(body, serviceFields)),
+  store.services.set(own(store.services, id, user), accept(body, serviceFields)),
 )
-main.delete('user/manage/services/{id}', member, ({ id, user }) => store.services.remove(ownService(id, user)))
+main.delete('user/manage/services/{id}', member, ({ id, user }) => store.services.remove(own(store.services, id, user)))
