@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { LumoEmptyAvata } from '~/components/empty/lumo_empty_avatar'
-import { Notice } from '~/components/entry/notice'
+import { AppVersion, Notice } from '~/components/entry/notice'
 import { useRoute } from '~/components/navigator/navigator_view'
 import { Scaffold } from '~/components/scaffold/scaffold'
 import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
@@ -16,19 +16,16 @@ export const CheckCustomerLogin = observer(({ children }: { children?: ReactNode
   return DataAppController.isLogin && (wasLogin || !route.closed) ? children : <SignInView />
 })
 
-const SignInView = observer(() => {
-  const { version, buildNumber } = DataAppController.packageInfo
-  return (
-    <Scaffold title="Đăng nhập">
-      <div className={styles.figure}>
-        <LumoEmptyAvata width={96} height={96} />
-      </div>
-      <SavedAccountList />
-      <p className={styles.small}>
-        <Notice />
-        <br />
-        version {version} - Build {buildNumber}
-      </p>
-    </Scaffold>
-  )
-})
+const SignInView = () => (
+  <Scaffold title="Đăng nhập">
+    <div className={styles.figure}>
+      <LumoEmptyAvata width={96} height={96} />
+    </div>
+    <SavedAccountList />
+    <p className={styles.small}>
+      <Notice />
+      <br />
+      <AppVersion />
+    </p>
+  </Scaffold>
+)

@@ -1,21 +1,12 @@
 import { Drawer } from '@base-ui/react/drawer'
 import { runInAction } from 'mobx'
 import { createElement, type ReactNode, useState } from 'react'
-import {
-  MdArrowCircleDown,
-  MdArrowCircleUp,
-  MdCheck,
-  MdCheckBox,
-  MdCheckBoxOutlineBlank,
-  MdClose,
-  MdOutlineHome,
-  MdSchedule,
-} from 'react-icons/md'
+import { MdArrowCircleDown, MdArrowCircleUp, MdCheck, MdClose, MdOutlineHome, MdSchedule } from 'react-icons/md'
 import { LumoButtonFullParent, TextButton } from '~/components/button/lumo_button'
 import { highestPrice, PriceRange, withinPrices } from '~/components/form/price_range'
 import type { Gives } from '~/components/navigator/navigator'
 import { useRoute } from '~/components/navigator/navigator_view'
-import { Row } from '~/components/scaffold/row'
+import { CheckRow } from '~/components/scaffold/row'
 import { amenitySections } from '~/const/amenities'
 import { shownRoomType } from '~/const/room'
 import { MotelPostReq } from '~/data/remote/response_request/search'
@@ -51,10 +42,10 @@ export default function PostFilterSheet({ filter }: { filter: MotelPostReq } & G
 
       <Choices title="SẮP XẾP THEO">
         {orders.map((order, at) => (
-          <Tick
+          <CheckRow
             key={order.label}
             icon={createElement(orderIcons[at]!)}
-            label={order.label}
+            title={order.label}
             isOn={isInOrder(record, order)}
             onPressed={() => edit(turnOrder(record, order))}
           />
@@ -63,10 +54,10 @@ export default function PostFilterSheet({ filter }: { filter: MotelPostReq } & G
 
       <Choices title="LOẠI PHÒNG">
         {shownRoomType.all.map(({ code, label }) => (
-          <Tick
+          <CheckRow
             key={code}
             icon={<MdOutlineHome />}
-            label={label}
+            title={label}
             isOn={types.includes(code)}
             onPressed={() => edit({ listType: types.includes(code) ? types.filter(type => type !== code) : [...types, code] })}
           />
@@ -110,12 +101,4 @@ const Choices = ({ title, children }: { title: string; children: ReactNode }) =>
     <h3 className={styles.caption}>{title}</h3>
     <div className={styles.block}>{children}</div>
   </section>
-)
-
-const Tick = ({ label, ...props }: { icon: ReactNode; label: string; isOn: boolean; onPressed: () => void }) => (
-  <Row
-    {...props}
-    title={label}
-    end={props.isOn ? <MdCheckBox className={styles.box} /> : <MdCheckBoxOutlineBlank className={styles.box} data-off />}
-  />
 )

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { MdClose, MdDownload } from 'react-icons/md'
 import Lightbox, { type Slide } from 'yet-another-react-lightbox'
 import Inline from 'yet-another-react-lightbox/plugins/inline'
 import Zoom from 'yet-another-react-lightbox/plugins/zoom'
 import 'yet-another-react-lightbox/styles.css'
+import { useLongPress } from '~/components/button/use_long_press'
 import { LumoEmptyImage } from '~/components/empty/lumo_empty_image'
 import { LumoLoadingWidget } from '~/components/loading/loading_widget'
 import { Navigator } from '~/components/navigator/navigator'
@@ -73,24 +74,4 @@ export default function PageViewVideoImage({ images, linkVideo, index, durationI
       </div>
     </div>
   )
-}
-
-function useLongPress(onPress: () => void) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const from = useRef({ x: 0, y: 0 })
-  const cancel = () => clearTimeout(timer.current)
-  return {
-    onPointerDownCapture(event: React.PointerEvent) {
-      cancel()
-      if (!event.isPrimary) return
-      from.current = { x: event.clientX, y: event.clientY }
-      timer.current = setTimeout(onPress, 500)
-    },
-    onPointerMoveCapture(event: React.PointerEvent) {
-      if (Math.hypot(event.clientX - from.current.x, event.clientY - from.current.y) > 10) cancel()
-    },
-    onPointerUpCapture: cancel,
-    onPointerCancelCapture: cancel,
-    onContextMenu: (event: React.MouseEvent) => event.preventDefault(),
-  }
 }

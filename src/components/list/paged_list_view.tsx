@@ -1,9 +1,9 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { Fragment, type ReactNode, useEffect, useRef } from 'react'
-import { MdWifiOff } from 'react-icons/md'
-import { LumoButtonSizeChild, TextButton } from '~/components/button/lumo_button'
+import { TextButton } from '~/components/button/lumo_button'
 import { EmptyView } from '~/components/empty/empty_view'
+import { FailedView } from '~/components/empty/failed_view'
 import { LumoLoadingWidget } from '~/components/loading/loading_widget'
 import { ListSkeleton, type Shape } from './list_skeleton'
 import { keyOf, type PagedList } from './paged_list'
@@ -49,9 +49,7 @@ export const PagedListView = observer(<T,>({ list, row, shape = 'cards', header,
       {pulled}
       {header}
       {list.hasFailed && (list.isFirst || list.isStale) && (
-        <EmptyView icon={<MdWifiOff />} text="Chưa tải được danh sách">
-          <LumoButtonSizeChild text="Thử lại" onPressed={() => list.retry()} />
-        </EmptyView>
+        <FailedView text="Chưa tải được danh sách" onRetry={() => list.retry()} />
       )}
       {list.isFirst ? (
         !list.hasFailed && <ListSkeleton shape={shape} />

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import type { DateRange } from '~/components/form/date_range_dialog'
 import type { Tone } from '~/components/scaffold/chip'
+import { EasyDebounce } from '~/utils/easy_debounce'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { PagedList, type PageReply } from './paged_list'
 
@@ -25,14 +26,13 @@ export class StatusList<T> {
   readonly pages: PagedList<T>
   search?: string // absent until someone types, then sent even when empty
   range?: DateRange
-  private typing?: ReturnType<typeof setTimeout>
 
   /** `request` is read anew for each page. */
   constructor(
     private readonly request: () => StatusRequest<T, any>,
     public tab = 0,
   ) {
-    makeAutoObservable<this, 'request' | 'typing'>(this, { pages: false, range: observableRef, request: false, typing: false })
+    makeAutoObservable<this, 'request'>(this, { pages: false, range: observableRef, request: false })
     this.pages = new PagedList(page => this.load(page), !!request().count)
     this.pages.refresh()
   }
@@ -49,15 +49,17 @@ export class StatusList<T> {
     this.range = range
     return this.pages.restart()
   }
-  searchFor(text: string) {
-    clearTimeout(this.typing)
-    this.search = text
-    return this.pages.restart()
-  }
   /** Asks once the typing pauses. */
   typed(text: string, pause = 300) {
-    clearTimeout(this.typing)
-    this.typing = setTimeout(() => this.searchFor(text), pause)
+    EasyDebounce.debounce('status_list', pause, () => this.ask(text))
+  }
+  /** At once; what was typed before is forgotten. */
+  searchFor(text: string) {
+    this.typed(text, 0)
+  }
+  private ask(text: string) {
+    this.search = text
+    this.pages.restart()
   }
 
   private load(page: number) {

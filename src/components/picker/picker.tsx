@@ -6,7 +6,7 @@ import { LumoButtonFullParent } from '~/components/button/lumo_button'
 import type { StatusList } from '~/components/list/status_list'
 import { StatusTabList, type StatusTabListProps } from '~/components/list/status_tab_list'
 import { useRoute } from '~/components/navigator/navigator_view'
-import { Row } from '~/components/scaffold/row'
+import { CheckRow } from '~/components/scaffold/row'
 import { Choice, type ChoiceRules } from './choice'
 import styles from './picker.module.css'
 
@@ -60,15 +60,9 @@ const Tick = ({ isOn, isMany, onPressed }: { isOn: boolean; isMany?: boolean; on
 }
 
 const All = observer(({ choice, list: { pages } }: { choice: Choice<any>; list: StatusList<any> }) => (
-  <Row
+  <CheckRow
     title={<span className={styles.all}>Chọn tất cả</span>}
-    end={
-      choice.hasAll(pages.rows) ? (
-        <MdCheckBox size={24} className={styles.all} />
-      ) : (
-        <MdCheckBoxOutlineBlank size={24} color="var(--text-faint)" />
-      )
-    }
+    isOn={choice.hasAll(pages.rows)}
     onPressed={() => choice.toggleAll(pages.rows)}
   />
 ))

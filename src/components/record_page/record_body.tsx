@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { MdWifiOff } from 'react-icons/md'
-import { LumoButtonSizeChild } from '~/components/button/lumo_button'
-import { EmptyView } from '~/components/empty/empty_view'
+import { FailedView } from '~/components/empty/failed_view'
 import { LumoLoadingFullScreen } from '~/components/loading/loading_full_screen'
 import type { RemoteRecord } from './remote_record'
 
@@ -17,9 +15,5 @@ export interface RecordBodyProps<T> {
 export const RecordBody = observer(<T,>({ record, skeleton, children }: RecordBodyProps<T>) => {
   if (record.value) return children(record.value)
   if (record.isLoading) return skeleton ?? <LumoLoadingFullScreen />
-  return (
-    <EmptyView icon={<MdWifiOff />} text="Chưa tải được nội dung">
-      <LumoButtonSizeChild text="Thử lại" onPressed={() => record.load()} />
-    </EmptyView>
-  )
+  return <FailedView text="Chưa tải được nội dung" onRetry={() => record.load()} />
 }) as <T>(props: RecordBodyProps<T>) => ReactNode

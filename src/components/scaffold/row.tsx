@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { MdChevronRight } from 'react-icons/md'
+import { MdCheckBox, MdCheckBoxOutlineBlank, MdChevronRight } from 'react-icons/md'
 import styles from './row.module.css'
 
 interface RowProps {
@@ -43,6 +43,14 @@ interface SwitchRowProps extends Pick<RowProps, 'icon' | 'title' | 'subtitle'> {
 /** A setting: a tap anywhere on the row turns it on or off. */
 export const SwitchRow = ({ isOn, onChanged, ...row }: SwitchRowProps) => (
   <Row {...row} isOn={!!isOn} end={<i className={styles.switch} />} onPressed={() => onChanged(!isOn)} />
+)
+
+/** A choice among others, with a box that is ticked or empty. */
+export const CheckRow = (props: Pick<RowProps, 'icon' | 'title' | 'onPressed'> & { isOn: boolean }) => (
+  <Row
+    {...props}
+    end={props.isOn ? <MdCheckBox className={styles.check} /> : <MdCheckBoxOutlineBlank className={styles.check} data-off />}
+  />
 )
 
 /** A fact: what it is at the left, its value at the right. */

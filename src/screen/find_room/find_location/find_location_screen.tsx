@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { MdLocationOff, MdPlace } from 'react-icons/md'
 import { LumoAppBar } from '~/components/appbar/lumo_appbar'
-import { LumoButtonSizeChild } from '~/components/button/lumo_button'
 import { EmptyView } from '~/components/empty/empty_view'
+import { FailedView } from '~/components/empty/failed_view'
 import { PagedListView } from '~/components/list/paged_list_view'
 import { LumoLoadingWidget } from '~/components/loading/loading_widget'
 import { PostItem } from '~/components/post_item/post_item'
@@ -41,11 +41,7 @@ const Found = observer(({ controller }: { controller: FindLocationController }) 
       </div>
     )
   if (controller.fault)
-    return (
-      <EmptyView text={controller.fault} icon={<MdLocationOff />}>
-        <LumoButtonSizeChild text="Thử lại" onPressed={() => controller.initFind()} />
-      </EmptyView>
-    )
+    return <FailedView text={controller.fault} icon={<MdLocationOff />} onRetry={() => controller.initFind()} />
   const nothing = <EmptyView text="Không có phòng nào gần bạn" icon={<i className={styles.booked} />} />
   return controller.place ? (
     <PagedListView list={controller.posts} shape="tiles" empty={nothing} row={post => <PostItem post={post} />} />
