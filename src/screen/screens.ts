@@ -1,12 +1,12 @@
-import { dialog, screen, sheet } from '~/components/navigator/navigator'
+import { dialog, screen, sheet } from '~/kit/navigator/navigator'
 import type { MotelPost } from '~/model/motel_post'
 import type { User } from '~/model/user'
+import { locked } from '~/session/check_login/locked'
 import { coming } from './coming/coming'
-import { locked } from './navigator/locked'
 
 export const SplashScreen = screen(() => import('./splash/splash_screen'))
 export const NavigatorApp = screen(() => import('./navigator/navigator_app'))
-export const NoConnectionDialog = dialog(() => import('./data_app_controller/no_connection_dialog'))
+export const NoConnectionDialog = dialog(() => import('~/session/data_app_controller/no_connection_dialog'))
 
 // The shell's pages; all but the first are for those who are logged in
 export const HomeScreen = screen(() => import('./home/home_screen'))
@@ -52,25 +52,12 @@ export const WebViewScreen = screen(() => import('./web_view/web_view_screen'))
 // Choices that any screen may ask for
 export const AddressDialog = dialog(() => import('~/components/address/address_dialog'))
 export const PostFilterSheet = sheet(() => import('~/components/filter/post_filter_sheet'))
-export const DateDialog = dialog(() => import('~/components/form/date_dialog'))
-export const DateRangeDialog = dialog(() => import('~/components/form/date_range_dialog'))
-export const MonthDialog = dialog(() => import('~/components/dialog/month_dialog'))
 
 // Pictures and videos
-export const PageViewVideoImage = screen(() => import('~/components/image/page_view_video_image'))
-export const SaveImageSheet = sheet(() => import('~/components/image/save_image_sheet'))
-export const CameraScreen = screen(() => import('~/components/camera/camera_screen'))
 
 // Questions and notices, asked through LumoDialogApp
-export const ConfirmDialog = dialog(() => import('~/components/dialog/confirm_dialog'))
 export const KycDialog = dialog(() => import('~/components/dialog/kyc_dialog'))
-export const QrCodeDialog = dialog(() => import('~/components/dialog/qr_code_dialog'))
-export const InputDialog = dialog(() => import('~/components/dialog/input_dialog'))
-export const NoteDialog = dialog(() => import('~/components/dialog/note_dialog'))
 export const ReasonDialog = dialog(() => import('~/components/dialog/reason_dialog'))
-export const ChoiceDialog = dialog(() => import('~/components/dialog/choice_view'))
-export const ChoiceSheet = sheet(() => import('~/components/dialog/choice_view'))
-export const WaitDialog = dialog(() => import('~/components/dialog/wait_dialog'))
 export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_icon_sheet'))
 
 // Help in development mode

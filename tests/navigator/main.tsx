@@ -3,8 +3,8 @@ import '~/theme.css'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { createRoot } from 'react-dom/client'
-import { dialog, type Gives, Navigator, type Route, screen, sheet } from '~/components/navigator/navigator'
-import { NavigatorView, useBack, useRoute } from '~/components/navigator/navigator_view'
+import { dialog, type Gives, Navigator, type Route, screen, sheet } from '../../src/kit/navigator/navigator'
+import { NavigatorView, useBack, useRoute } from '../../src/kit/navigator/navigator_view'
 
 const seen: string[] = []
 Object.assign(window, { seen, Navigator })

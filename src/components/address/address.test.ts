@@ -1,15 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { LumoAlert } from '~/components/alert/lumo_alert'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
-import { Navigator } from '~/components/navigator/navigator'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Navigator } from '~/kit/navigator/navigator'
 import { LocationAddress } from '~/model/location_address'
 import { AreaChoice } from './area_choice'
 import { chooseAddress } from './choose_address'
 import { isFound } from './plain_text'
 
-vi.mock('~/components/alert/lumo_alert', () => ({ LumoAlert: { showToastMiddle: vi.fn() } }))
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showToastMiddle: vi.fn() } }))
 vi.mock('~/components/dialog/lumo_dialog_app', () => ({ LumoDialogApp: { showDialogInputNote: vi.fn() } }))
-vi.mock('~/components/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
+vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
 vi.mock('~/screen/screens', () => ({ AddressDialog: 'dialog' }))
 
 test.each([

@@ -1,6 +1,6 @@
-import { LumoAlert } from '~/components/alert/lumo_alert'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
-import { Navigator } from '~/components/navigator/navigator'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Navigator } from '~/kit/navigator/navigator'
 import { AddressDialog } from '~/screen/screens'
 
 /** One level of the country: provinces, the districts of one, or the wards of a district. */

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { Row } from '~/components/scaffold/row'
-import { Section } from '~/components/scaffold/section'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Row } from '~/kit/scaffold/row'
+import { Section } from '~/kit/scaffold/section'
 import { AreaChoice } from './area_choice'
 import { chooseAddress } from './choose_address'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { Section } from '~/components/scaffold/section'
 import type { Amenity } from '~/const/amenities'
+import { Section } from '~/kit/scaffold/section'
 import { AmenityTiles } from './amenity_tiles'
 
 export default function Gallery() {

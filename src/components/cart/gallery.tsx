@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { LumoAlert } from '~/components/alert/lumo_alert'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { CartItem } from '~/model/cart_item'
 import { ServiceSell } from '~/model/service_sell'
 import { ItemServiceSellInCartWidget } from './item_service_sell_in_cart_widget'

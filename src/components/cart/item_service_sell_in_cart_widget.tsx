@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { MdDelete, MdDeleteOutline } from 'react-icons/md'
-import { NetworkImage } from '~/components/image/network_image'
+import { NetworkImage } from '~/kit/image/network_image'
 import type { CartItem } from '~/model/cart_item'
 import styles from './cart.module.css'
 import { Quantity } from './quantity'

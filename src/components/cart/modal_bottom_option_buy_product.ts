@@ -1,4 +1,4 @@
-import { Navigator } from '~/components/navigator/navigator'
+import { Navigator } from '~/kit/navigator/navigator'
 import type { ServiceSell } from '~/model/service_sell'
 import { OptionBuySheet } from '~/screen/screens'
 

@@ -1,6 +1,6 @@
 import { MdAddShoppingCart, MdVisibility } from 'react-icons/md'
-import { NetworkImage } from '~/components/image/network_image'
-import { Navigator } from '~/components/navigator/navigator'
+import { NetworkImage } from '~/kit/image/network_image'
+import { Navigator } from '~/kit/navigator/navigator'
 import type { ServiceSell } from '~/model/service_sell'
 import { ProductUserDetailScreen } from '~/screen/screens'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'

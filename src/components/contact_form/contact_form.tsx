@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { RecordForm } from '~/components/form/record_form'
-import type { RecordAction } from '~/components/record_action/record_action'
-import { Card, Section } from '~/components/scaffold/section'
-import { bound } from '~/components/text_field/bound'
-import { LumoTextFieldNoBorder } from '~/components/text_field/lumo_text_field'
-import { notEmpty, tenLong } from '~/components/text_field/validators'
+import { RecordForm } from '~/kit/form/record_form'
+import type { RecordAction } from '~/kit/record_action/record_action'
+import { Card, Section } from '~/kit/scaffold/section'
+import { bound } from '~/kit/text_field/bound'
+import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
+import { notEmpty, tenLong } from '~/kit/text_field/validators'
 import styles from './contact_form.module.css'
 
 interface ContactFormProps {

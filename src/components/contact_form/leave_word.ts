@@ -1,5 +1,5 @@
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { RecordAction } from '~/components/record_action/record_action'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { RecordAction } from '~/kit/record_action/record_action'
 
 /** Sends the form, and closes it once the thanks have been read. It runs until then, so that no tap sends a second one. */
 export const leaveWord = (send: () => Promise<unknown>, thanks: string, close: () => void) =>

@@ -1,9 +1,9 @@
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { Navigator } from '~/components/navigator/navigator'
-import { Row } from '~/components/scaffold/row'
-import { Section } from '~/components/scaffold/section'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { MonthDialog } from '~/kit/dialogs'
+import { Navigator } from '~/kit/navigator/navigator'
+import { Row } from '~/kit/scaffold/row'
+import { Section } from '~/kit/scaffold/section'
 import { AdminDiscover } from '~/model/admin_discover'
-import { MonthDialog } from '~/screen/screens'
 import { LumoDialogApp } from './lumo_dialog_app'
 
 const examples: Record<string, () => Promise<unknown>> = {

@@ -1,9 +1,9 @@
-import type { Gives } from '~/components/navigator/navigator'
-import { useRoute } from '~/components/navigator/navigator_view'
-import { openWebPage } from '~/screen/web_view/open_web_page'
-import { AgreeActions } from './agree_actions'
-import styles from './dialog.module.css'
-import { DialogFrame } from './dialog_frame'
+import { openWebPage } from '~/components/web_page/open_web_page'
+import { AgreeActions } from '~/kit/dialog/agree_actions'
+import styles from '~/kit/dialog/dialog.module.css'
+import { DialogFrame } from '~/kit/dialog/dialog_frame'
+import type { Gives } from '~/kit/navigator/navigator'
+import { useRoute } from '~/kit/navigator/navigator_view'
 
 const policy = () => openWebPage(new URL('chinh-sach-bao-mat', new URL(import.meta.env.VITE_WEB_SITE, location.href)).href)
 

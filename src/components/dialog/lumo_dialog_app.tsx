@@ -1,18 +1,10 @@
 import { MdPhone, MdPlace, MdReport } from 'react-icons/md'
-import { Navigator } from '~/components/navigator/navigator'
 import { paymentTerm, typeUnitChoice, typeUnitHint } from '~/const/service'
+import { showDialogNotificationOneButton, showDialogYesNo } from '~/kit/dialog/questions'
+import { ChoiceDialog, ChoiceSheet, ConfirmDialog, InputDialog, NoteDialog, QrCodeDialog } from '~/kit/dialogs'
+import { Navigator } from '~/kit/navigator/navigator'
 import type { AdminDiscover } from '~/model/admin_discover'
-import {
-  ChoiceDialog,
-  ChoiceSheet,
-  ConfirmDialog,
-  InputDialog,
-  KycDialog,
-  NoteDialog,
-  QrCodeDialog,
-  ReasonDialog,
-  ServiceIconSheet,
-} from '~/screen/screens'
+import { KycDialog, ReasonDialog, ServiceIconSheet } from '~/screen/screens'
 
 const brand = { color: 'var(--brand)', size: 24 }
 const red = { color: 'var(--danger)', size: 24 }
@@ -22,16 +14,14 @@ const red = { color: 'var(--danger)', size: 24 }
  * with what was confirmed or picked, or with nothing when the dialog was left otherwise.
  */
 export const LumoDialogApp = {
-  /** True for "Đồng ý", false for "Hủy". */
-  showDialogYesNo: (text: string) => Navigator.push(ConfirmDialog, { title: 'Thông báo!', text, no: 'Hủy', yes: 'Đồng ý' }),
+  showDialogYesNo,
   showDialogOneButton: () =>
     Navigator.push(ConfirmDialog, {
       title: 'Thông báo',
       text: 'Nếu sau 48 giờ bạn không tạo hợp đồng cho khách thuê thì sẽ bị trừ điểm tín nhiệm. Hãy hoàn thành hợp đồng sớm nha',
       yes: 'Close',
     }),
-  showDialogNotificationOneButton: () =>
-    Navigator.push(ConfirmDialog, { title: 'Thông báo!', text: 'Hết phiên đăng nhập mời đăng nhập lại', yes: 'OK', stays: true }),
+  showDialogNotificationOneButton,
   showDialogBalance: (button: string, text: string, title: string) =>
     Navigator.push(ConfirmDialog, { title, text, yes: button, offer: true }),
   showDialogKyc: () => Navigator.push(KycDialog),

@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import type { Gives } from '~/components/navigator/navigator'
-import { useRoute } from '~/components/navigator/navigator_view'
-import { AgreeActions } from './agree_actions'
-import styles from './dialog.module.css'
-import { DialogFrame } from './dialog_frame'
+import { AgreeActions } from '~/kit/dialog/agree_actions'
+import styles from '~/kit/dialog/dialog.module.css'
+import { DialogFrame } from '~/kit/dialog/dialog_frame'
+import type { Gives } from '~/kit/navigator/navigator'
+import { useRoute } from '~/kit/navigator/navigator_view'
 
 const reasons = [
   'Ảnh chân dung bị mờ hoặc tối',

@@ -1,8 +1,8 @@
-import type { Gives } from '~/components/navigator/navigator'
-import { useRoute } from '~/components/navigator/navigator_view'
 import { iconService } from '~/const/service'
-import styles from './dialog.module.css'
-import { DialogFrame } from './dialog_frame'
+import styles from '~/kit/dialog/dialog.module.css'
+import { DialogFrame } from '~/kit/dialog/dialog_frame'
+import type { Gives } from '~/kit/navigator/navigator'
+import { useRoute } from '~/kit/navigator/navigator_view'
 
 const names = ['Điện', 'Bảo vệ', 'Gửi xe', 'Nước', 'Thang máy', 'Ra vào vân tay', 'Vệ sinh', 'Internet']
 

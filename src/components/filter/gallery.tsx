@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { Row } from '~/components/scaffold/row'
-import { Section } from '~/components/scaffold/section'
 import { filterQuery, MotelPostReq } from '~/data/remote/response_request/search'
+import { Row } from '~/kit/scaffold/row'
+import { Section } from '~/kit/scaffold/section'
 import { showBottomFilter } from './show_bottom_filter'
 
 export default function Gallery() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
-import { Navigator } from '~/components/navigator/navigator'
 import type { MotelPostReq } from '~/data/remote/response_request/search'
+import { Navigator } from '~/kit/navigator/navigator'
 import { PostFilterSheet } from '~/screen/screens'
 
 /**

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Section } from '~/components/scaffold/section'
+import { Section } from '~/kit/scaffold/section'
 import { ImagePickerSingle, TakePicture } from './image_picker_single'
 import type { ImageData } from './select_image_controller'
 import { SelectImages } from './select_images'

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
-import { LumoAlert } from '~/components/alert/lumo_alert'
 import { ImageRepository } from '~/data/repository/image_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { reduceImage } from '~/platform/compression'
 import { pickImage } from '~/platform/gallery'
 

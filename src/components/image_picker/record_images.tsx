@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
-import { LumoAlert } from '~/components/alert/lumo_alert'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 import type { ImageData } from './select_image_controller'
 import { SelectImages } from './select_images'
 

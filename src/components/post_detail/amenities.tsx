@@ -1,5 +1,5 @@
-import { Section } from '~/components/scaffold/section'
 import { type Amenity, amenitySections } from '~/const/amenities'
+import { Section } from '~/kit/scaffold/section'
 import styles from './amenities.module.css'
 
 const sections = amenitySections('detail')

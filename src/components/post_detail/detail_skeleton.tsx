@@ -1,5 +1,5 @@
-import { LumoLoadingContainer } from '~/components/loading/loading_container'
-import { Section } from '~/components/scaffold/section'
+import { LumoLoadingContainer } from '~/kit/loading/loading_container'
+import { Section } from '~/kit/scaffold/section'
 import styles from './detail_skeleton.module.css'
 
 /** The shape of a post on its way, its pictures first. It shows after a moment: a quick reply needs none. */

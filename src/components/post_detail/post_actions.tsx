@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { MdOutlineEdit, MdOutlineShare } from 'react-icons/md'
-import { AppBarButton } from '~/components/appbar/lumo_appbar'
+import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import type { SharedLink } from '~/platform/links'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { openShareSheet, type Pictures } from './share_sheet'
 
 interface PostActionsProps {

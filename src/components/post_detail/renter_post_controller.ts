@@ -1,5 +1,5 @@
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { RemoteRecord } from '~/components/record_page/remote_record'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
 
 export type Endpoint<T> = (call: { id: number }) => Promise<T>
 

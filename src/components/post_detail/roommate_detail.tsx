@@ -1,4 +1,4 @@
-import { Navigator } from '~/components/navigator/navigator'
+import { Navigator } from '~/kit/navigator/navigator'
 import type { PostRoommate } from '~/model/post_roommate'
 import { ListPostRoommateScreen } from '~/screen/screens'
 import styles from './parts.module.css'

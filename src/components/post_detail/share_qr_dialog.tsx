@@ -1,9 +1,9 @@
 import { QRCodeSVG } from 'qrcode.react'
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { TextButton } from '~/components/button/lumo_button'
-import { DialogFrame } from '~/components/dialog/dialog_frame'
-import { useRoute } from '~/components/navigator/navigator_view'
-import { SharePost } from '~/utils/share_post'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { TextButton } from '~/kit/button/lumo_button'
+import { DialogFrame } from '~/kit/dialog/dialog_frame'
+import { useRoute } from '~/kit/navigator/navigator_view'
+import { SharePost } from './share_post'
 
 /** A post's link, to be scanned from another phone or sent as a picture. */
 export default function ShareQrDialog({ link }: { link: string }) {

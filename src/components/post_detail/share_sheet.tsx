@@ -1,10 +1,11 @@
 import type { IconType } from 'react-icons'
 import { MdClose, MdLink, MdOutlineImage, MdQrCode } from 'react-icons/md'
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { Navigator } from '~/components/navigator/navigator'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { ChoiceSheet } from '~/kit/dialogs'
+import { Navigator } from '~/kit/navigator/navigator'
 import { linkTo, type SharedLink } from '~/platform/links'
-import { ChoiceSheet, ShareQrDialog } from '~/screen/screens'
-import { SharePost } from '~/utils/share_post'
+import { ShareQrDialog } from '~/screen/screens'
+import { SharePost } from './share_post'
 
 export interface Pictures {
   images: string[] | null

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { TextButton } from '~/components/button/lumo_button'
-import type { PagedList } from '~/components/list/paged_list'
 import { PostItem } from '~/components/post_item/post_item'
-import { Section } from '~/components/scaffold/section'
+import { TextButton } from '~/kit/button/lumo_button'
+import type { PagedList } from '~/kit/list/paged_list'
+import { Section } from '~/kit/scaffold/section'
 import type { MotelPost } from '~/model/motel_post'
 import styles from './similar_posts.module.css'
 

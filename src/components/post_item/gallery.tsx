@@ -1,4 +1,4 @@
-import { Section } from '~/components/scaffold/section'
+import { Section } from '~/kit/scaffold/section'
 import { PostRoommate } from '~/model/post_roommate'
 import { posts } from './examples'
 import { PostFindRoomItem, PostItem, PostItemChat, PostItemHot } from './post_item'

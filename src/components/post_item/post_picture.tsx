@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { MdFavorite, MdVisibility } from 'react-icons/md'
-import { NetworkImage } from '~/components/image/network_image'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { NetworkImage } from '~/kit/image/network_image'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import styles from './post_picture.module.css'
 
 interface PictureProps {

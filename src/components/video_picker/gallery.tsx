@@ -1,5 +1,5 @@
-import { Section } from '~/components/scaffold/section'
-import { useDemoVideo } from './demo_video'
+import { Section } from '~/kit/scaffold/section'
+import { useDemoVideo } from '~/kit/video/demo_video'
 import { storeVideo } from './store_video'
 import { VideoPickerSingle } from './video_picker_single'
 

@@ -1,7 +1,7 @@
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { Navigator } from '~/components/navigator/navigator'
 import { ImageRepository } from '~/data/repository/image_repository'
-import { WaitDialog } from '~/screen/screens'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { WaitDialog } from '~/kit/dialogs'
+import { Navigator } from '~/kit/navigator/navigator'
 
 /**
  * Stores a picked video under a folder type, before its record is saved; `text` says so meanwhile. A failure is told and

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { MdOutlineVideocam } from 'react-icons/md'
-import { useFileAddress } from '~/components/image/file_address'
 import { RemoveBadge } from '~/components/image_picker/remove_badge'
-import { useWaiting } from '~/components/text_field/form_key'
-import { AspectRatioVideo } from './aspect_ratio_video'
-import styles from './video.module.css'
+import { useFileAddress } from '~/kit/image/file_address'
+import { useWaiting } from '~/kit/text_field/form_key'
+import { AspectRatioVideo } from '~/kit/video/aspect_ratio_video'
+import styles from '~/kit/video/video.module.css'
 import { VideoPickerSingleController } from './video_picker_single_controller'
 
 interface VideoPickerSingleProps {

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
-import { LumoAlert } from '~/components/alert/lumo_alert'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { compressVideo } from '~/platform/compression'
 import { pickVideo } from '~/platform/gallery'
 

@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx'
-import { RecordAction } from '~/components/record_action/record_action'
 import { AccountRepository } from '~/data/repository/account_repository'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
-import { openApp } from '~/screen/login/enter_app'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { openApp } from '~/session/enter_app'
 
 export class ChooseTypeUserController {
   isHost = false

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { MdGroups, MdHome } from 'react-icons/md'
-import { QuestionPage } from '~/components/entry/question_page'
+import { QuestionPage } from '~/session/entry/question_page'
 import { ChooseTypeUserController } from './choose_type_user_controller'
 import styles from './choose_type_user_screen.module.css'
 

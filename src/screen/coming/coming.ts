@@ -1,5 +1,5 @@
 import { createElement } from 'react'
-import { screen } from '~/components/navigator/navigator'
+import { screen } from '~/kit/navigator/navigator'
 
 /** Stands in for a screen that is still to be built, and already says what it will be opened with. */
 export const coming = <P extends object = {}>(title: string) =>

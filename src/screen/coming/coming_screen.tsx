@@ -1,9 +1,9 @@
 import { MdConstruction } from 'react-icons/md'
-import { LumoButtonSizeChild } from '~/components/button/lumo_button'
-import { EmptyView } from '~/components/empty/empty_view'
-import { Navigator } from '~/components/navigator/navigator'
-import { useRoute } from '~/components/navigator/navigator_view'
-import { Scaffold } from '~/components/scaffold/scaffold'
+import { LumoButtonSizeChild } from '~/kit/button/lumo_button'
+import { EmptyView } from '~/kit/empty/empty_view'
+import { Navigator } from '~/kit/navigator/navigator'
+import { useRoute } from '~/kit/navigator/navigator_view'
+import { Scaffold } from '~/kit/scaffold/scaffold'
 
 export function ComingScreen({ title }: { title: string }) {
   const route = useRoute()

@@ -1,5 +1,5 @@
-import { SavedAccountList } from '~/components/check_login/saved_account_list'
-import { Scaffold } from '~/components/scaffold/scaffold'
+import { Scaffold } from '~/kit/scaffold/scaffold'
+import { SavedAccountList } from '~/session/check_login/saved_account_list'
 import { forgetAccount } from './forget_account'
 
 const ConfigUserScreen = () => (

@@ -1,8 +1,8 @@
 import { type ComponentType, lazy, Suspense } from 'react'
-import { Scaffold } from '~/components/scaffold/scaffold'
+import { Scaffold } from '~/kit/scaffold/scaffold'
 import styles from './gallery_screen.module.css'
 
-const parts = Object.entries(import.meta.glob<{ default: ComponentType }>('/src/components/*/gallery.tsx')).map(
+const parts = Object.entries(import.meta.glob<{ default: ComponentType }>('/src/{kit,components,session}/*/gallery.tsx')).map(
   ([path, load]) => ({
     name: path.split('/').at(-2)!,
     View: lazy(load),

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react'
-import { NetworkImage } from '~/components/image/network_image'
+import { NetworkImage } from '~/kit/image/network_image'
 import type { Banners as Banner } from '~/model/banners'
 import styles from './banners.module.css'
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { HomeController } from '~/components/home_content/home_controller'
 import styles from './compact_bar.module.css'
-import { HomeController } from './home_controller'
 import { Bell, SearchRow } from './search_row'
 
 /** Keeps the search at hand once the header is scrolled away. */

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { MdOutlineReadMore, MdPhone } from 'react-icons/md'
-import { Navigator } from '~/components/navigator/navigator'
+import { HomeController } from '~/components/home_content/home_controller'
+import { openWebPage } from '~/components/web_page/open_web_page'
+import { Navigator } from '~/kit/navigator/navigator'
 import { openAddress } from '~/platform/other_apps'
 import { FindNowScreen } from '~/screen/screens'
-import { openWebPage } from '~/screen/web_view/open_web_page'
 import { Call } from '~/utils/call'
 import styles from './contact_button.module.css'
-import { HomeController } from './home_controller'
 
 const contact = () => HomeController.homeApp.adminContacts
 const launchZaloURL = (account: string) => openAddress(import.meta.env.VITE_ZALO_CHAT + account)

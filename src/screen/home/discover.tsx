@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite'
-import { NetworkImage } from '~/components/image/network_image'
-import { Navigator } from '~/components/navigator/navigator'
+import { HomeController } from '~/components/home_content/home_controller'
+import { NetworkImage } from '~/kit/image/network_image'
+import { Navigator } from '~/kit/navigator/navigator'
 import type { ListDiscoverItem } from '~/model/admin_discover'
 import { LocationAddress } from '~/model/location_address'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
 import { FindRoomScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './discover.module.css'
-import { HomeController } from './home_controller'
 
 /** "Quận Ba Đình" is known as "Ba Đình", but "Quận 1" is no "1". */
 export function shortName(district: string) {

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { NetworkImage } from '~/components/image/network_image'
-import { Navigator } from '~/components/navigator/navigator'
+import { HomeController } from '~/components/home_content/home_controller'
+import { NetworkImage } from '~/kit/image/network_image'
+import { Navigator } from '~/kit/navigator/navigator'
 import { FindLocationScreen, ListFindRoomPostScreen, ListPostRoommateScreen, ProductUserScreen } from '~/screen/screens'
 import styles from './entry_strip.module.css'
-import { HomeController } from './home_controller'
 
 const quickWays = [
   { label: 'Tìm phòng quanh đây', image: 'tim-phong', open: () => Navigator.push(FindLocationScreen) },

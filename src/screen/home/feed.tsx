@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { MdExplore, MdGroups, MdNewReleases, MdPersonSearch, MdStar } from 'react-icons/md'
-import { TextButton } from '~/components/button/lumo_button'
-import { LumoLoadingWidget } from '~/components/loading/loading_widget'
-import { Navigator } from '~/components/navigator/navigator'
+import { HomeController } from '~/components/home_content/home_controller'
 import { ItemFindRoomPost, PostFindRoomItem, PostItem, PostItemHot } from '~/components/post_item/post_item'
+import { TextButton } from '~/kit/button/lumo_button'
+import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
+import { Navigator } from '~/kit/navigator/navigator'
 import type { Layout } from '~/model/home_app'
 import { FindRoomScreen, ListFindRoomPostScreen, ListPostRoommateScreen } from '~/screen/screens'
 import { Discover } from './discover'
 import styles from './feed.module.css'
-import { HomeController } from './home_controller'
 
 /** What the back-end has chosen for the province. */
 export const Feed = observer(() => {

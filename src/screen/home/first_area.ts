@@ -1,8 +1,8 @@
 import { when } from 'mobx'
-import { Navigator, type Route } from '~/components/navigator/navigator'
-import { ChoiceDialog } from '~/screen/screens'
+import { HomeController } from '~/components/home_content/home_controller'
+import { ChoiceDialog } from '~/kit/dialogs'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { UserInfo } from '~/utils/user_info'
-import { HomeController } from './home_controller'
 
 /** Asks for the area once the feed has been seen for a moment, unless one is chosen by then. */
 export async function askForArea(shell: Route) {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
+import { HomeController } from '~/components/home_content/home_controller'
 import { Banners } from './banners'
 import { EntryStrip } from './entry_strip'
 import styles from './header.module.css'
-import { HomeController } from './home_controller'
 import { Bell, SearchRow } from './search_row'
 
 /** The banners, and on their lower edge the card with the search and the entries. */

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { MdExpandMore, MdPlace, MdSearch } from 'react-icons/md'
-import { Navigator } from '~/components/navigator/navigator'
-import { CountBadge } from '~/components/scaffold/chip'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { HomeController } from '~/components/home_content/home_controller'
+import { Navigator } from '~/kit/navigator/navigator'
+import { CountBadge } from '~/kit/scaffold/chip'
 import { FindRoomScreen, NotificationLockScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
-import { HomeController } from './home_controller'
 import styles from './search_row.module.css'
 
 /** The chosen province, and the way to the search in it. */

@@ -1,4 +1,4 @@
-import { LumoLoadingContainer } from '~/components/loading/loading_container'
+import { LumoLoadingContainer } from '~/kit/loading/loading_container'
 import discover from './discover.module.css'
 import { Block } from './feed'
 import styles from './feed.module.css'

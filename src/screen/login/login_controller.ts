@@ -1,13 +1,13 @@
 import { makeAutoObservable } from 'mobx'
-import { Navigator, type Route } from '~/components/navigator/navigator'
-import { RecordAction } from '~/components/record_action/record_action'
 import { AccountRepository } from '~/data/repository/account_repository'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
 import type { User } from '~/model/user'
 import { UserLogin } from '~/model/user_login'
 import { SavedAccounts } from '~/platform/box_store'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
 import { OtpSignUpScreen } from '~/screen/screens'
-import { enterApp } from './enter_app'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { enterApp } from '~/session/enter_app'
 
 export class LoginController {
   phone = ''

@@ -1,4 +1,4 @@
-import { CodePage } from '~/components/entry/code_page'
+import { CodePage } from '~/session/entry/code_page'
 import type { LoginController } from './login_controller'
 
 const OtpSignUpScreen = ({ controller }: { controller: LoginController }) => (

@@ -1,6 +1,6 @@
-import { Navigator, type Route } from '~/components/navigator/navigator'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
-import { ConfirmDialog } from '~/screen/screens'
+import { ConfirmDialog } from '~/kit/dialogs'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 const appUpdate = () => import('~/platform/app_update')
 

@@ -1,9 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import type { ComponentType } from 'react'
-import type { Screen } from '~/components/navigator/navigator'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
-import { HomeController } from '~/screen/home/home_controller'
-import { live } from '~/screen/live'
+import { HomeController } from '~/components/home_content/home_controller'
+import type { Screen } from '~/kit/navigator/navigator'
 import {
   ChatListLockScreen,
   CustomerPostLockScreen,
@@ -12,6 +10,8 @@ import {
   ProfileLockScreen,
   ServicesSellUserLockScreen,
 } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { live } from '~/session/live'
 
 /** A page of the shell. Once built it lives as long as the shell does. */
 class Page {

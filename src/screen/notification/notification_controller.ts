@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx'
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { PagedList } from '~/components/list/paged_list'
-import { NotificationNavigator } from '~/components/navigator/notification_navigator'
-import { RecordAction } from '~/components/record_action/record_action'
 import { NotificationRepository } from '~/data/repository/notification_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { PagedList } from '~/kit/list/paged_list'
+import { RecordAction } from '~/kit/record_action/record_action'
 import type { NotificationUser } from '~/model/notification_user'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { NotificationNavigator } from '~/session/notifications/notification_navigator'
 
 /** What the back-end has told this account, and what of it was read. */
 export class NotificationController {

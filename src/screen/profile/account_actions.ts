@@ -1,7 +1,7 @@
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
-import { Navigator } from '~/components/navigator/navigator'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { Navigator } from '~/kit/navigator/navigator'
 import { EditProfileUser } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { UserInfo } from '~/utils/user_info'
 
 const logoutAfter = (question: string) => async () => {

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
 import {
   AdminContactScreen,
   AdminMotelScreen,
@@ -24,6 +23,7 @@ import {
   UserManageSceen,
   WalletAdminManagerReviewHistory,
 } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { type Entry, isAllowed, logOut, Menu, Totals, to } from './menu'
 
 export const entries: Entry[] = [

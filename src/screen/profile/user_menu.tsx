@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { Card } from '~/components/scaffold/section'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { Card } from '~/kit/scaffold/section'
 import { EntryStrip } from '~/screen/home/entry_strip'
 import {
   CartScreen,
@@ -12,6 +11,7 @@ import {
   UserBillScreen,
   WalletHistoryScreen,
 } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { type Entry, logOut, Menu, to } from './menu'
 import styles from './menu.module.css'
 

@@ -1,4 +1,4 @@
-import { CodePage } from '~/components/entry/code_page'
+import { CodePage } from '~/session/entry/code_page'
 import type { RegisterController } from './register_controller'
 
 const OtpRegisterScreen = ({ controller }: { controller: RegisterController }) => (

@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx'
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { Navigator, type Route } from '~/components/navigator/navigator'
-import { RecordAction } from '~/components/record_action/record_action'
 import { AccountRepository } from '~/data/repository/account_repository'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
-import { openApp, startSession } from '~/screen/login/enter_app'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
 import { ChooseTypeUserScreen, OtpRegisterScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { openApp, startSession } from '~/session/enter_app'
 import { UserInfo } from '~/utils/user_info'
 
 export class RegisterController {

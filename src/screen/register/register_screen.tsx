@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { EntryForm, EntryPage } from '~/components/entry/entry_page'
-import { useRoute } from '~/components/navigator/navigator_view'
-import { bound } from '~/components/text_field/bound'
-import { OutlinedTextField } from '~/components/text_field/lumo_text_field'
+import { useRoute } from '~/kit/navigator/navigator_view'
+import { bound } from '~/kit/text_field/bound'
+import { OutlinedTextField } from '~/kit/text_field/lumo_text_field'
+import { EntryForm, EntryPage } from '~/session/entry/entry_page'
 import { RegisterController } from './register_controller'
 import styles from './register_screen.module.css'
 

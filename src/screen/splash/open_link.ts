@@ -1,5 +1,5 @@
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { Navigator } from '~/components/navigator/navigator'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Navigator } from '~/kit/navigator/navigator'
 import type { SharedLink } from '~/platform/links'
 import { PostFindRoomScreen, PostRoommateScreen, RoomInformationScreen } from '~/screen/screens'
 

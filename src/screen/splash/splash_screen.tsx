@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type CSSProperties, useState } from 'react'
-import { useRoute } from '~/components/navigator/navigator_view'
+import { useRoute } from '~/kit/navigator/navigator_view'
 import { SplashController } from './splash_controller'
 import styles from './splash_screen.module.css'
 

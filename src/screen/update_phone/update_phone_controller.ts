@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx'
-import { Navigator } from '~/components/navigator/navigator'
-import { RecordAction } from '~/components/record_action/record_action'
 import { AccountRepository } from '~/data/repository/account_repository'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
-import { openApp } from '~/screen/login/enter_app'
+import { Navigator } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
 import { ChooseTypeUserScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { openApp } from '~/session/enter_app'
 
 export class UpdatePhoneController {
   phone = ''

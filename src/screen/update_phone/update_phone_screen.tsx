@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { QuestionPage } from '~/components/entry/question_page'
-import { bound } from '~/components/text_field/bound'
-import { OutlinedTextField } from '~/components/text_field/lumo_text_field'
+import { bound } from '~/kit/text_field/bound'
+import { OutlinedTextField } from '~/kit/text_field/lumo_text_field'
+import { QuestionPage } from '~/session/entry/question_page'
 import { UpdatePhoneController } from './update_phone_controller'
 
 export default observer(function UpdatePhoneScreen() {

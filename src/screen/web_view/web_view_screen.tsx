@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { MdArrowBack, MdArrowForward, MdClose, MdRefresh } from 'react-icons/md'
-import { useRoute } from '~/components/navigator/navigator_view'
+import { useRoute } from '~/kit/navigator/navigator_view'
 import { isWebAddress, WebFrame } from '~/platform/web_page'
 import styles from './web_view_screen.module.css'
 

@@ -3,7 +3,7 @@ import { AreaChoice } from '~/components/address/area_choice'
 import { leaveWord } from '~/components/contact_form/leave_word'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { FindFastMotel } from '~/model/find_fast_motel'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 export class FindNowController {
   readonly area = new AreaChoice()

@@ -1,8 +1,8 @@
-import { Navigator } from '~/components/navigator/navigator'
 import { FindRoomDetail } from '~/components/post_detail/find_room_detail'
 import { RenterPostPage } from '~/components/post_detail/renter_post_page'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { Navigator } from '~/kit/navigator/navigator'
 import { AddCustomerPostFindRoomScreen } from '~/screen/screens'
 
 export default function PostFindRoomScreen({ id }: { id: number }) {

@@ -1,7 +1,7 @@
-import { highestPrice } from '~/components/form/price_range'
 import { amenitySections } from '~/const/amenities'
 import { shownRoomType } from '~/const/room'
 import type { MotelPostReq } from '~/data/remote/response_request/search'
+import { highestPrice } from '~/kit/form/price_range'
 
 const amenities = amenitySections('filter').flatMap(section => section.amenities)
 const millions = (money: number) => (money / 1_000_000).toLocaleString('vi')

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { MdFilterAlt } from 'react-icons/md'
-import { CountBadge } from '~/components/scaffold/chip'
+import { CountBadge } from '~/kit/scaffold/chip'
 import { chosenFilters } from './chosen_filters'
 import styles from './filter_button.module.css'
 import type { FindRoomController } from './find_room_controller'

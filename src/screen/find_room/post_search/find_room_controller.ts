@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { AreaChoice } from '~/components/address/area_choice'
 import { showBottomFilter } from '~/components/filter/show_bottom_filter'
-import { PagedList, type PageReply } from '~/components/list/paged_list'
 import { filterQuery, MotelPostReq } from '~/data/remote/response_request/search'
+import { PagedList, type PageReply } from '~/kit/list/paged_list'
 import type { LocationAddress } from '~/model/location_address'
 import { EasyDebounce } from '~/utils/easy_debounce'
 

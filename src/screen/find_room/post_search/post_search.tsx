@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
-import type { Shape } from '~/components/list/list_skeleton'
-import { Scaffold } from '~/components/scaffold/scaffold'
+import type { Shape } from '~/kit/list/list_skeleton'
+import { Scaffold } from '~/kit/scaffold/scaffold'
 import { FindRoomController, type SearchStart } from './find_room_controller'
 import { FoundPosts } from './found_posts'
 import { SearchBar } from './search_bar'

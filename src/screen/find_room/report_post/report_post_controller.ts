@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
-import { RecordAction } from '~/components/record_action/record_action'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { RecordAction } from '~/kit/record_action/record_action'
 import { ReportPostFindRoom } from '~/model/report_post_find_room'
 import { ReportPostRoommate } from '~/model/report_post_roommate'
 import type { SharedLink } from '~/platform/links'

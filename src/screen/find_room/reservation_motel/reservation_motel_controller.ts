@@ -2,7 +2,7 @@ import { observable } from 'mobx'
 import { leaveWord } from '~/components/contact_form/leave_word'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { ReservationMotel } from '~/model/reservation_motel'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 export class ReservationMotelController {
   readonly reservation: ReservationMotel

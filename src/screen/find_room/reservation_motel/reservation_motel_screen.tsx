@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ContactForm } from '~/components/contact_form/contact_form'
-import { useRoute } from '~/components/navigator/navigator_view'
+import { useRoute } from '~/kit/navigator/navigator_view'
 import { ReservationMotelController } from './reservation_motel_controller'
 
 /** Asks a host to hold a place. */

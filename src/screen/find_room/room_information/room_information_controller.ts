@@ -1,13 +1,13 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import { LumoAlert } from '~/components/alert/lumo_alert'
-import { PagedList } from '~/components/list/paged_list'
 import { roomOf } from '~/components/post_detail/room_post'
-import { RecordAction } from '~/components/record_action/record_action'
-import { RemoteRecord } from '~/components/record_page/remote_record'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { PagedList } from '~/kit/list/paged_list'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { MotelRoom } from '~/model/motel_room'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 const showError = (error: Error) => LumoAlert.showError(error.message)
 

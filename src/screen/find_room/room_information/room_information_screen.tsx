@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { Navigator } from '~/components/navigator/navigator'
 import { ContactBar } from '~/components/post_detail/contact_bar'
 import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
 import { PostActions } from '~/components/post_detail/post_actions'
@@ -9,10 +8,10 @@ import { SimilarPosts } from '~/components/post_detail/similar_posts'
 import { TowerRooms } from '~/components/post_detail/tower_rooms'
 import { addressFor } from '~/components/post_item/post_item'
 import { isTower } from '~/components/post_item/post_text'
-import { RecordPage } from '~/components/record_page/record_page'
+import { Navigator } from '~/kit/navigator/navigator'
+import { RecordPage } from '~/kit/record_page/record_page'
 import type { MotelPost } from '~/model/motel_post'
 import { User } from '~/model/user'
-import { DataAppController } from '~/screen/data_app_controller/data_app_controller'
 import {
   AddUpdatePostManagementScreen,
   ChatListLockScreen,
@@ -20,6 +19,7 @@ import {
   PersonalInformationScreen,
   ReservationMotelScreen,
 } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { RoomInformationController } from './room_information_controller'
 import styles from './room_information_screen.module.css'
 

@@ -1,0 +1,45 @@
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { copyText } from '~/platform/clipboard'
+import { download } from '~/platform/download'
+import { share } from '~/platform/share'
+
+async function copy(text: string) {
+  await copyText(text)
+  LumoAlert.showSuccess('Sao chép thành công')
+}
+
+async function shareFiles(files: File[]) {
+  if (!(await share({ files }))) for (const file of files) download(file, file.name)
+}
+
+async function fetchPicture(address: string) {
+  const reply = await fetch(address).catch(() => null)
+  if (!reply?.ok) throw new Error('Có lỗi xảy ra, vui lòng thử lại sau')
+  const picture = await reply.blob()
+  return new File([picture], new URL(address, location.href).pathname.split('/').pop()!, { type: picture.type })
+}
+
+/** Sharing one post. Where a browser has no share sheet, texts are copied and pictures downloaded. */
+export class SharePost {
+  private readonly pictures: Promise<File[]>
+
+  /** Made when the choice of what to share opens: browsers allow sharing only right after a tap, with the pictures at hand. */
+  constructor(imageUrls: string[] = []) {
+    this.pictures = Promise.all(imageUrls.map(fetchPicture))
+    this.pictures.catch(() => {}) // told to whoever shares them
+  }
+
+  async shareLink(text: string) {
+    if (!(await share({ text }))) await copy(text)
+  }
+  /** The text is copied, to be pasted into the app that gets the pictures. */
+  async sharePostImage(text: string) {
+    await copy(text)
+    const files = await this.pictures
+    if (files.length) await shareFiles(files)
+  }
+  async shareQrCode(text: string) {
+    const { drawQrCode } = await import('./qr_code_picture')
+    await shareFiles([await drawQrCode(text)])
+  }
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { LumoButtonSizeChild, TextButton } from '~/kit/button/lumo_button'
+import type { Gives } from '~/kit/navigator/navigator'
+import { useBack, useRoute } from '~/kit/navigator/navigator_view'
+import { DialogFrame } from './dialog_frame'
+
+interface ConfirmProps {
+  title?: ReactNode
+  text: ReactNode
+  yes: string
+  no?: string
+  /** One filled button, and the title in the brand's colour: an offer, not a question. */
+  offer?: boolean
+  /** Only an answer closes it. */
+  stays?: boolean
+}
+
+/** Gives true for `yes`, false for `no`, and nothing when it was left without an answer. */
+export default function ConfirmDialog({ title, text, yes, no, offer, stays }: ConfirmProps & Gives<boolean>) {
+  const route = useRoute()
+  useBack(() => {
+    if (!stays) route.close()
+  })
+  return (
+    <DialogFrame
+      title={offer ? <span style={{ color: 'var(--brand-deep)' }}>{title}</span> : title}
+      centred={offer}
+      actions={
+        offer ? (
+          <LumoButtonSizeChild text={yes} width={120} onPressed={() => route.close(true)} />
+        ) : (
+          <>
+            {no && <TextButton text={no} color="var(--text-soft)" onPressed={() => route.close(false)} />}
+            <TextButton text={yes} color="var(--text-soft)" onPressed={() => route.close(true)} />
+          </>
+        )
+      }
+    >
+      <p>{text}</p>
+    </DialogFrame>
+  )
+}

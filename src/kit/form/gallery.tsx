@@ -1,0 +1,91 @@
+import { observable } from 'mobx'
+import { useState } from 'react'
+import { RecordImages } from '~/components/image_picker/record_images'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { LumoButtonFullParent } from '~/kit/button/lumo_button'
+import { DateDialog, DateRangeDialog } from '~/kit/dialogs'
+import { Navigator, screen } from '~/kit/navigator/navigator'
+import { useRoute } from '~/kit/navigator/navigator_view'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { Row } from '~/kit/scaffold/row'
+import { Section } from '~/kit/scaffold/section'
+import { bound, boundNumber } from '~/kit/text_field/bound'
+import { InfoInputTextField, LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
+import { notEmpty } from '~/kit/text_field/validators'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { PriceRange } from './price_range'
+import { RecordForm } from './record_form'
+
+const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
+const stored = { name: 'P.302', money: 2_500_000, images: ['/sandbox/files/drawn/room/bed/306.jpg'] }
+
+/** Declared as the editors are. The record comes at the second asking. */
+const Example = screen(async () => ({
+  default: () => {
+    const route = useRoute()
+    const [{ room, save }] = useState(() => {
+      let asked = 0
+      const room = new RemoteRecord(async () => {
+        await wait(800)
+        if (!asked++) throw new Error('Không có kết nối mạng')
+        return { data: observable(stored) }
+      })
+      room.load()
+      const save = new RecordAction({
+        ask: 'Bạn có chắc muốn cập nhật phòng này',
+        checks: () => [!room.value?.money && 'Chưa nhập giá phòng', !room.value?.images.length && 'Chọn tối thiểu 1 ảnh'],
+        send: () => wait(1500),
+        done: 'Lưu thành công',
+        after: () => route.close(),
+      })
+      return { room, save }
+    })
+    return (
+      <RecordForm
+        title="Sửa thông tin"
+        record={room}
+        button="Chỉnh sửa"
+        save={save}
+        more={['Đăng tin', 'Tạo hợp đồng'].map(text => (
+          <LumoButtonFullParent key={text} text={text} onPressed={() => LumoAlert.showSuccess(text)} />
+        ))}
+      >
+        {room => (
+          <Section flush>
+            <LumoTextFieldNoBorder labelText="Tên phòng" isRequired validator={notEmpty} {...bound(room, 'name')} />
+            <LumoTextFieldNoBorder
+              labelText="Giá phòng"
+              textInputType="money"
+              suffixText="VNĐ"
+              {...boundNumber(room, 'money', room.money)}
+            />
+            <RecordImages title="Ảnh phòng trọ" type="MOTEL_FILES_FOLDER" record={room} field="images" />
+          </Section>
+        )}
+      </RecordForm>
+    )
+  },
+}))
+
+export default function Gallery() {
+  const [day, setDay] = useState<Date | undefined>(new Date(1985, 4, 3))
+  const [[from, to], setPrices] = useState([1_500_000, 90_000_000])
+  const chooseDay = async () => setDay((await Navigator.push(DateDialog, { value: day, last: new Date(2021, 0, 1) })) ?? day)
+  const chooseRange = async () => {
+    const range = await Navigator.push(DateRangeDialog, {})
+    if (range) LumoAlert.showSuccess(`${LumoDateUtils.getDDMMYY4(range.from)} - ${LumoDateUtils.getDDMMYY4(range.to)}`)
+  }
+  return (
+    <>
+      <Section flush>
+        <Row title="RecordForm" onPressed={() => Navigator.push(Example)} />
+        <Row title="DateRangeDialog" onPressed={chooseRange} />
+        <InfoInputTextField hintText="DateDialog" value={LumoDateUtils.getDDMMYY4(day)} onTap={chooseDay} />
+      </Section>
+      <Section title="PriceRange">
+        <PriceRange from={from!} to={to!} onChanged={(from, to) => setPrices([from, to])} />
+      </Section>
+    </>
+  )
+}

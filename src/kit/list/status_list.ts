@@ -1,0 +1,76 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import type { DateRange } from '~/kit/form/date_range_dialog'
+import type { Tone } from '~/kit/scaffold/chip'
+import { EasyDebounce } from '~/utils/easy_debounce'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { PagedList, type PageReply } from './paged_list'
+
+export interface StatusTab<C> {
+  label: string
+  tone?: Tone
+  /** What its rows are asked for with. */
+  send: Partial<NonNullable<C>>
+}
+/** What a status-tab list asks for. */
+export interface StatusRequest<T, C> {
+  load: (call: C) => Promise<PageReply<T>>
+  /** Sent with every page, beside what the tab, the search box and the date range add. */
+  query?: Partial<NonNullable<C>>
+  tabs?: StatusTab<C>[]
+  /** What stands above the rows, before their total; told what the tab sends. */
+  count?: (sent: Record<string, any>) => string
+}
+
+/** The rows and the filters of one status-tab list. */
+export class StatusList<T> {
+  readonly pages: PagedList<T>
+  search?: string // absent until someone types, then sent even when empty
+  range?: DateRange
+
+  /** `request` is read anew for each page. */
+  constructor(
+    private readonly request: () => StatusRequest<T, any>,
+    public tab = 0,
+  ) {
+    makeAutoObservable<this, 'request'>(this, { pages: false, range: observableRef, request: false })
+    this.pages = new PagedList(page => this.load(page), !!request().count)
+    this.pages.refresh()
+  }
+
+  chooseTab(tab: number) {
+    this.showTab(tab)
+    return this.pages.restart()
+  }
+  /** For a list that reloads by itself in a moment. */
+  showTab(tab: number) {
+    this.tab = tab
+  }
+  chooseRange(range: DateRange) {
+    this.range = range
+    return this.pages.restart()
+  }
+  /** Asks once the typing pauses. */
+  typed(text: string, pause = 300) {
+    EasyDebounce.debounce('status_list', pause, () => this.ask(text))
+  }
+  /** At once; what was typed before is forgotten. */
+  searchFor(text: string) {
+    this.typed(text, 0)
+  }
+  private ask(text: string) {
+    this.search = text
+    this.pages.restart()
+  }
+
+  private load(page: number) {
+    const { load, query, tabs } = this.request()
+    return load({
+      ...query,
+      ...tabs?.[this.tab]?.send,
+      page,
+      search: this.search,
+      dateFrom: this.range && LumoDateUtils.getYYMMDD(this.range.from),
+      dateTo: this.range && LumoDateUtils.getYYMMDD(this.range.to),
+    })
+  }
+}

@@ -1,0 +1,146 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { MdAdd, MdCalendarMonth, MdSearch } from 'react-icons/md'
+import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { DateRangeDialog } from '~/kit/dialogs'
+import { Navigator } from '~/kit/navigator/navigator'
+import { FloatingButton, Scaffold } from '~/kit/scaffold/scaffold'
+import { Card } from '~/kit/scaffold/section'
+import { LumoTextFieldSearch } from '~/kit/text_field/lumo_text_field_search'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import type { Shape } from './list_skeleton'
+import { PagedListView } from './paged_list_view'
+import { SearchTitle } from './search_title'
+import { StatusList, type StatusRequest } from './status_list'
+import styles from './status_tab_list.module.css'
+import { TabBar } from './tab_bar'
+
+export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
+  title: ReactNode
+  /** The tab that is open at first. */
+  initTab?: number
+  /** The hint of the search box. */
+  search?: string
+  /** An icon in the app bar changes the title into the search box. */
+  searchInBar?: boolean
+  /** Lets the user narrow the list to some days: by an icon in the app bar, or by a row that bears this text. */
+  range?: boolean | string
+  actions?: ReactNode
+  shape?: Shape
+  empty?: ReactNode
+  /** What stands in the card of a row; for `tiles` it is the whole tile. */
+  card: (item: T, list: StatusList<T>) => ReactNode
+  /** What a tap on a card does. Where it gives back an opened screen's promise, page 1 reloads when that closes. */
+  open?: (item: T, list: StatusList<T>) => Promise<unknown> | void
+  /** What the "+" opens; page 1 reloads when that closes. */
+  add?: (list: StatusList<T>) => Promise<unknown>
+  canAdd?: (list: StatusList<T>) => boolean
+  /** Opens what the "+" opens at once, over the list. */
+  isNext?: boolean
+  /** Stands above the rows and scrolls with them. */
+  header?: (list: StatusList<T>) => ReactNode
+  /** Stays at the foot. */
+  bottom?: (list: StatusList<T>) => ReactNode
+  /** Hands the list to a controller that reloads or changes it from elsewhere, such as on a pushed message. */
+  onMade?: (list: StatusList<T>) => void
+}
+
+/** A list screen: one declaration says what it asks for, what its rows look like, and what opens from it. */
+export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) => {
+  const { title, tabs, count, search, range, shape = 'cards', open, add, canAdd } = props
+  const latest = useRef(props)
+  latest.current = props
+  const [list] = useState(() => {
+    const list = new StatusList<T>(() => latest.current, props.initTab)
+    props.onMade?.(list)
+    return list
+  })
+  const openNew = () => list.pages.refreshAfter(latest.current.add!(list))
+  // Later than the first frame, and once: effects run again each time the page is uncovered.
+  useState(() => props.isNext && setTimeout(openNew))
+
+  const [isSearching, showSearch] = useState(false)
+
+  const query = JSON.stringify(props.query)
+  const asked = useRef(query)
+  useEffect(() => {
+    if (asked.current === query) return // the page is uncovered again
+    asked.current = query
+    list.pages.restart()
+  }, [query, list])
+
+  const chooseRange = async () => {
+    const chosen = await Navigator.push(DateRangeDialog, { range: list.range })
+    if (chosen) list.chooseRange(chosen)
+  }
+  const row = (item: T) => {
+    const content = props.card(item, list)
+    if (shape === 'tiles') return content
+    const tap = () => {
+      const left = open!(item, list)
+      if (left) list.pages.refreshAfter(left)
+    }
+    return (
+      <Card line={shape === 'lines'} onPressed={open && tap}>
+        {content}
+      </Card>
+    )
+  }
+
+  return (
+    <Scaffold
+      title={
+        props.searchInBar ? (
+          <SearchTitle title={title} hint={search} isOpen={isSearching} list={list} onLeave={showSearch} />
+        ) : (
+          title
+        )
+      }
+      actions={
+        <>
+          {props.searchInBar && <AppBarButton label="Tìm kiếm" icon={<MdSearch />} onPressed={() => showSearch(!isSearching)} />}
+          {range === true && <AppBarButton label="Chọn khoảng thời gian" icon={<MdCalendarMonth />} onPressed={chooseRange} />}
+          {props.actions}
+        </>
+      }
+      top={
+        <>
+          {tabs && <TabBar tabs={tabs} at={list.tab} onTap={at => list.chooseTab(at)} />}
+          {search !== undefined && !props.searchInBar && (
+            <LumoTextFieldSearch hintText={search} onChanged={text => list.typed(text)} onClose={() => list.searchFor('')} />
+          )}
+          {(typeof range === 'string' || list.range) && (
+            <button type="button" className={styles.range} onClick={chooseRange}>
+              <MdCalendarMonth />
+              {list.range
+                ? `Từ: ${LumoDateUtils.getDDMMYY4(list.range.from)} đến ${LumoDateUtils.getDDMMYY4(list.range.to)}`
+                : range}
+            </button>
+          )}
+        </>
+      }
+      floating={add && (canAdd?.(list) ?? true) && <FloatingButton label="Thêm" icon={<MdAdd />} onPressed={openNew} />}
+      bottom={props.bottom?.(list)}
+    >
+      <PagedListView
+        list={list.pages}
+        shape={shape}
+        empty={props.empty}
+        header={
+          <>
+            {count && <Total label={count(tabs?.[list.tab]?.send ?? {})} list={list} />}
+            {props.header?.(list)}
+          </>
+        }
+        row={row}
+      />
+    </Scaffold>
+  )
+}) as <T, C>(props: StatusTabListProps<T, C>) => ReactNode
+
+const Total = observer(({ label, list }: { label: string; list: StatusList<any> }) => (
+  <p className={styles.total}>
+    <b>{label}</b>
+    {list.pages.total}
+  </p>
+))

@@ -1,0 +1,178 @@
+import { makeAutoObservable, observableRef, observableShallow, runInAction, when } from 'mobx'
+import { type ComponentType, createElement, type ReactNode } from 'react'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { followInHistory } from './history'
+
+type Kind = 'page' | 'dialog' | 'sheet'
+/** A screen of the app; its code is loaded when it is first opened. */
+export interface Screen<P> {
+  kind: Kind
+  load(): Promise<ComponentType<P>>
+  /** There once it is loaded. */
+  view?: ComponentType<P>
+}
+
+/** Loaded before React sees it: after a `lazy` fallback, React holds the content back until 300 ms have passed. */
+const define =
+  (kind: Kind, loadFrame?: () => Promise<ComponentType<{ children?: ReactNode }>>) =>
+  <P extends object>(load: () => Promise<{ default: ComponentType<P> }>): Screen<P> => {
+    const loadInFrame = async () => {
+      const [{ default: View }, Frame] = await Promise.all([load(), loadFrame?.()])
+      return Frame ? (props: P) => createElement(Frame, null, createElement(View, props)) : View
+    }
+    let code: Promise<ComponentType<P>> | undefined
+    const target: Screen<P> = {
+      kind,
+      load: () =>
+        (code ??= loadInFrame().then(
+          view => (target.view = view),
+          error => {
+            code = undefined
+            throw error
+          },
+        )),
+    }
+    return target
+  }
+export const screen = define('page')
+export const dialog = define('dialog', async () => (await import('./dialog_overlay')).DialogOverlay)
+export const sheet = define('sheet', async () => (await import('./sheet_overlay')).SheetOverlay)
+
+/** Among a screen's props, names what its route gives back: `props: { title: string } & Gives<boolean>`. */
+export interface Gives<R> {
+  readonly gives?: R
+}
+type Result<P> = P extends Gives<infer R> ? R | undefined : undefined
+type Props<P> = {} extends P ? [props?: NoInfer<P>] : [props: NoInfer<P>]
+
+export class Route {
+  view: ReactNode = null // null while its code loads
+  arrived = false // its way in is over: pages below may sleep
+  closed = false // out of the stack, but seen until its way out is over
+  onBack?: () => void // what back, Escape, a tap outside or a swipe do instead of closing
+  focused: Element | null = null // what had the focus when something was put on top
+  /** `key` grows from bottom to top; `still`: no motion. */
+  constructor(
+    readonly key: number,
+    readonly kind: Kind,
+    public still: boolean,
+    readonly settle: (result?: any) => void,
+  ) {
+    makeAutoObservable(this, { view: observableRef, onBack: false, focused: false, settle: false })
+  }
+  close(result?: unknown) {
+    Navigator.close(this, result)
+  }
+  back() {
+    this.onBack ? this.onBack() : this.close()
+  }
+}
+
+class NavigatorStore {
+  /** From bottom to top, with those that are still on their way out. */
+  routes: Route[] = []
+  private next = 0
+  private follow = () => {}
+
+  constructor() {
+    makeAutoObservable(this, { routes: observableShallow })
+  }
+
+  get stack() {
+    return this.routes.filter(route => !route.closed)
+  }
+  get top() {
+    return this.stack.at(-1)
+  }
+  /**
+   * For a dialog that opens by itself: waits until nothing lies on this route, and so for others of its kind too. Its code
+   * comes first, since the page below takes no taps while a route is loading; without it nothing opens.
+   */
+  whenOnTop(route: Route, target: Screen<any>, open: () => void) {
+    const wait = () =>
+      when(
+        () => route.closed || this.top === route,
+        () => route.closed || open(),
+      )
+    target.load().then(wait, () => {})
+  }
+  /** There is nowhere to go back to. */
+  isFirst(route: Route) {
+    return this.stack[0] === route
+  }
+  private pagesAbove(key: number) {
+    return this.routes.filter(route => route.kind === 'page' && route.key > key)
+  }
+  /** Seen on its way out, not replaced by a page that comes over it. */
+  isLeaving(route: Route) {
+    return route.closed && this.pagesAbove(route.key).every(page => page.closed)
+  }
+  /** Sleeps under a page that has fully arrived, until that one leaves. A dialog or a sheet covers nothing. */
+  isCovered(route: Route) {
+    return this.pagesAbove(route.key).some(page => page.arrived && !this.isLeaving(page))
+  }
+
+  push<P extends object>(target: Screen<P>, ...[props]: Props<P>): Promise<Result<P>> {
+    return new Promise(settle => this.open(target, props, false, settle))
+  }
+  /** The routes that go never settle: nobody is there any more to hear it. */
+  replaceAll<P extends object>(target: Screen<P>, ...[props]: Props<P>) {
+    for (const route of this.routes) route.closed = true
+    this.open(target, props, true, () => {})
+  }
+  close(route: Route, result?: unknown) {
+    if (route.closed || (route.kind === 'page' && this.stack.filter(({ kind }) => kind === 'page').length === 1)) return
+    route.closed = true
+    if (!route.view || this.isCovered(route)) this.drop(route)
+    this.follow()
+    route.settle(result)
+  }
+  /** Closes everything that lies on this route. */
+  backTo(route: Route) {
+    for (const above of this.stack.reverse()) if (above.key > route.key) this.close(above)
+  }
+  /** The browser's or the phone's "back": says whether the top route went. */
+  back(still = false) {
+    const top = this.top!
+    top.still = still
+    top.back()
+    return top.closed
+  }
+  /** A way in or out is over. */
+  moved(route: Route) {
+    if (route.closed) return this.drop(route)
+    route.arrived = true
+    if (route.kind === 'page') this.routes = this.routes.filter(other => !other.closed || other.key > route.key)
+  }
+  start() {
+    this.follow = followInHistory(
+      () => this.stack.length - 1,
+      still => this.back(still),
+    )
+  }
+
+  private drop(route: Route) {
+    this.routes = this.routes.filter(other => other !== route)
+  }
+  private open<P extends object>(target: Screen<P>, props: P | undefined, still: boolean, settle: (result?: any) => void) {
+    if (this.top) this.top.focused = document.activeElement
+    const route = new Route(this.next++, target.kind, still, settle)
+    this.routes.push(route)
+    this.follow()
+    const show = () =>
+      target.load().then(
+        View =>
+          runInAction(() => {
+            route.view = createElement(View, props as P)
+          }),
+        error => {
+          reportError(error)
+          LumoAlert.showError('Lỗi mạng vui lòng thử lại sau')
+          route.close()
+          if (!route.closed) setTimeout(show, 2000) // the last page never goes: its code must come
+        },
+      )
+    show()
+  }
+}
+export const Navigator = new NavigatorStore()

@@ -1,0 +1,69 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { showDialogYesNo } from '~/kit/dialog/questions'
+import { RecordAction } from './record_action'
+
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
+vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: vi.fn() }))
+
+const log: string[] = []
+const note =
+  (name: string) =>
+  (...about: unknown[]) => {
+    log.push([name, ...about].join(' '))
+  }
+beforeEach(() => {
+  log.length = 0
+  vi.mocked(LumoAlert.showError).mockImplementation(note('error'))
+  vi.mocked(LumoAlert.showSuccess).mockImplementation(note('success'))
+})
+const answer = (value?: boolean) =>
+  vi.mocked(showDialogYesNo).mockImplementation(async text => {
+    note('ask')(text)
+    return value
+  })
+
+test.each<[string, boolean | undefined, (string | false | null | undefined)[], string | Error, string[]]>([
+  ['a question that is refused', false, [], 'ok', ['ask Xoá?']],
+  ['a question that is left', undefined, [], 'ok', ['ask Xoá?']],
+  ['two faults', true, [false, 'Chưa có tên', 'Chưa có ảnh'], 'ok', ['ask Xoá?', 'error Chưa có tên']],
+  ['nothing wrong', true, [false, null, undefined, ''], 'ok', ['ask Xoá?', 'send 7', 'success Đã xoá', 'after ok 7']],
+  ['a failure', true, [], new Error('Mất mạng'), ['ask Xoá?', 'send 7', 'error Mất mạng', 'failed 7']],
+])('%s', async (_, agreed, faults, reply, expected) => {
+  answer(agreed)
+  const action = new RecordAction({
+    ask: 'Xoá?',
+    checks: () => faults,
+    async send(id: number) {
+      note('send')(id)
+      if (reply instanceof Error) throw reply
+      return reply
+    },
+    done: 'Đã xoá',
+    after: note('after'),
+    failed: note('failed'),
+  })
+  expect(await action.run(7)).toBe(expected.includes('success Đã xoá'))
+  expect(log).toEqual(expected)
+  expect(action.isRunning).toBe(false)
+})
+
+test('a second tap does nothing, neither while it asks nor while it sends', async () => {
+  answer(true)
+  let reply = () => {}
+  const action = new RecordAction({
+    ask: 'Gửi?',
+    send: () =>
+      new Promise<void>(done => {
+        log.push('send')
+        reply = done
+      }),
+  })
+  const first = action.run()
+  expect(await action.run()).toBe(false)
+  await vi.waitFor(() => expect(action.isRunning).toBe(true))
+  expect(await action.run()).toBe(false)
+  reply()
+  expect(await first).toBe(true)
+  expect(log).toEqual(['ask Gửi?', 'send'])
+})

@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { FailedView } from '~/kit/empty/failed_view'
+import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
+import type { RemoteRecord } from './remote_record'
+
+export interface RecordBodyProps<T> {
+  record: RemoteRecord<T>
+  /** The shape of what comes. */
+  skeleton?: ReactNode
+  children: (value: T) => ReactNode
+}
+
+/** A record, once it is here. Where it did not come, it can be asked for again. */
+export const RecordBody = observer(<T,>({ record, skeleton, children }: RecordBodyProps<T>) => {
+  if (record.value) return children(record.value)
+  if (record.isLoading) return skeleton ?? <LumoLoadingFullScreen />
+  return <FailedView text="Chưa tải được nội dung" onRetry={() => record.load()} />
+}) as <T>(props: RecordBodyProps<T>) => ReactNode

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { LumoAppBar } from '~/kit/appbar/lumo_appbar'
+import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
+import styles from './scaffold.module.css'
+
+interface ScaffoldProps {
+  /** The title of its app bar; a view where the title changes. */
+  title?: ReactNode
+  /** The buttons at the app bar's end. */
+  actions?: ReactNode
+  /** In place of the app bar; null for none. */
+  bar?: ReactNode
+  /** Stays between the app bar and the body: a search box, tabs. */
+  top?: ReactNode
+  /** Stays at the foot: one button, or several that share the row. */
+  bottom?: ReactNode
+  /** Floats over the body's lower right corner, best a `FloatingButton`. */
+  floating?: ReactNode
+  /** The waiting view in place of the body; the bars stay. */
+  loading?: boolean
+  children?: ReactNode
+}
+
+/** The frame of a page: bars that stay, and a body that scrolls between them. A child 100% high may scroll by itself. */
+export function Scaffold({ title, bar, ...props }: ScaffoldProps) {
+  return (
+    <div className={styles.scaffold}>
+      {bar === undefined ? <LumoAppBar titleChild={title} actions={props.actions} /> : bar}
+      {props.top && <div className={styles.top}>{props.top}</div>}
+      <div className={styles.middle}>
+        <main className={styles.body}>{props.loading ? <LumoLoadingFullScreen /> : props.children}</main>
+        {props.floating && <div className={styles.floating}>{props.floating}</div>}
+      </div>
+      {props.bottom && <footer className={styles.bottom}>{props.bottom}</footer>}
+    </div>
+  )
+}
+
+/** The round "+" of a list. */
+export const FloatingButton = (props: { label: string; icon: ReactNode; onPressed: () => void }) => (
+  <button type="button" className={styles.round} aria-label={props.label} onClick={props.onPressed}>
+    {props.icon}
+  </button>
+)

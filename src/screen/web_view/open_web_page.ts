@@ -1,8 +1,0 @@
-import { Navigator } from '~/components/navigator/navigator'
-import { openBrowserView } from '~/platform/web_page'
-import { WebViewScreen } from '~/screen/screens'
-
-/** Shows a web page over the app. */
-export function openWebPage(address: string) {
-  if (!openBrowserView(address)) Navigator.push(WebViewScreen, { address })
-}

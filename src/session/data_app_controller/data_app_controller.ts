@@ -1,0 +1,136 @@
+import { makeAutoObservable, observableRef, observableShallow, runInAction } from 'mobx'
+import { onSessionEnd } from '~/data/remote/pipeline'
+import { AccountRepository } from '~/data/repository/account_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Navigator } from '~/kit/navigator/navigator'
+import { Badge } from '~/model/badge'
+import { User } from '~/model/user'
+import type { UserLogin } from '~/model/user_login'
+import type { AppInformation } from '~/platform/app_information'
+import type { ConnectionKind } from '~/platform/connection'
+import { NavigatorApp, NoConnectionDialog } from '~/screen/screens'
+import { EasyDebounce } from '~/utils/easy_debounce'
+import { UserInfo } from '~/utils/user_info'
+
+const report = (error: unknown) => console.error('ERROR:', error)
+
+/** What every screen may ask about the session: who is here, what waits for them, and whether there is a connection. */
+class DataAppControllerStore {
+  /** The counters of every role, with the user whom they belong to. */
+  badge = Badge()
+  isLogin = false
+  /** Like the badge's user, but never null: an empty record until one is known. */
+  user = User()
+  /** Whether the store's reviewers are looking at the app. */
+  checkApple = true
+  /** Unset until the connection first changes. */
+  connectionStatus?: ConnectionKind
+  /** The accounts that have signed in on this phone. */
+  listUserLogin: UserLogin[] = []
+  packageInfo: AppInformation = { packageName: 'Unknown', version: 'Unknown', buildNumber: 'Unknown' }
+
+  constructor() {
+    makeAutoObservable(this, {
+      badge: observableRef,
+      user: observableRef,
+      packageInfo: observableRef,
+      listUserLogin: observableShallow,
+    })
+  }
+
+  /** What waits in the administrators' reports. */
+  get sumBadge() {
+    const { totalReservationMotelNotConsult, totalQuantityReportViolationPostProgressingAdmin } = this.badge
+    return (totalReservationMotelNotConsult ?? 0) + (totalQuantityReportViolationPostProgressingAdmin ?? 0)
+  }
+
+  /** Once, when the app starts. */
+  onInit() {
+    UserInfo.onLogout(() => this.leave())
+    onSessionEnd(() => this.askToLogInAgain())
+    this.initPackageInfo().catch(report)
+    this.getUserLogin().catch(report)
+    this.getCheckApple()
+  }
+
+  /** Says whether the counters arrived. Never throws. */
+  async getBadge() {
+    const { token } = UserInfo
+    try {
+      const { data } = await AccountRepository.getBadge()
+      if (token !== UserInfo.token) return false // they belong to someone who has left
+      if (!data) throw new Error('Có lỗi xảy ra')
+      runInAction(() => {
+        this.badge = data
+        if (data.currentUser) this.user = data.currentUser
+      })
+      return true
+    } catch (error) {
+      if (token === UserInfo.token) LumoAlert.showError((error as Error).message)
+      return false
+    }
+  }
+
+  async getCheckApple() {
+    try {
+      const { data } = await AccountRepository.getCheckApple()
+      if (data === null) throw new Error('Có lỗi xảy ra')
+      runInAction(() => {
+        this.checkApple = data
+      })
+    } catch (error) {
+      LumoAlert.showError((error as Error).message)
+    }
+  }
+
+  async getUserLogin() {
+    const { SavedAccounts } = await import('~/platform/box_store')
+    const accounts = await SavedAccounts.list()
+    runInAction(() => {
+      this.listUserLogin = accounts
+    })
+  }
+
+  async initPackageInfo() {
+    const { readAppInformation } = await import('~/platform/app_information')
+    const information = await readAppInformation()
+    runInAction(() => {
+      this.packageInfo = information
+    })
+  }
+
+  async checkConnected() {
+    const { onConnectionChange } = await import('~/platform/connection')
+    NoConnectionDialog.load() // when it is needed, nothing can be loaded any more
+    onConnectionChange(kind => EasyDebounce.debounce('connection', 500, () => this.connectionChanged(kind)))
+  }
+  connectionChanged(kind: ConnectionKind) {
+    const wasAway = this.connectionStatus === 'none'
+    this.connectionStatus = kind
+    if (kind === 'none') {
+      if (!wasAway) this.showDialogErrorInternet()
+      return
+    }
+    this.getCheckApple()
+    if (this.isLogin && !this.user.id) this.getBadge() // the app has opened without a connection
+  }
+  /** It goes by itself when the connection is back. */
+  showDialogErrorInternet() {
+    Navigator.push(NoConnectionDialog)
+  }
+
+  private async askToLogInAgain() {
+    const { showDialogNotificationOneButton } = await import('~/kit/dialog/questions')
+    await showDialogNotificationOneButton()
+    UserInfo.logout()
+  }
+  private leave() {
+    const { id } = this.user
+    this.isLogin = false
+    this.badge = Badge()
+    this.user = User()
+    Navigator.replaceAll(NavigatorApp)
+    return import('~/data/firebase/fcm_mess').then(({ FCMMess }) => FCMMess.leave(id))
+  }
+}
+export const DataAppController = new DataAppControllerStore()

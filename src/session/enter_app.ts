@@ -1,0 +1,33 @@
+import { runInAction } from 'mobx'
+import { FCMMess } from '~/data/firebase/fcm_mess'
+import { Navigator } from '~/kit/navigator/navigator'
+import { Badge } from '~/model/badge'
+import { User } from '~/model/user'
+import { NavigatorApp } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { UserInfo } from '~/utils/user_info'
+
+/** Whoever owns this token is logged in from now on; nothing of the one before stays, even when the new counters do not arrive. */
+export async function startSession(token: string) {
+  await UserInfo.setToken(token)
+  FCMMess.initToken()
+  runInAction(() => {
+    DataAppController.badge = Badge()
+    DataAppController.user = User()
+  })
+  await DataAppController.getBadge()
+}
+
+export function openApp() {
+  if (UserInfo.token === null) return // the back-end has just refused it: nothing may cover the notice that says so
+  runInAction(() => {
+    DataAppController.isLogin = true
+    Navigator.replaceAll(NavigatorApp)
+  })
+}
+
+/** The one way into the app, after a login and at every change of the account. */
+export async function enterApp(token: string) {
+  await startSession(token)
+  openApp()
+}

@@ -1,0 +1,20 @@
+import { FCMMess } from '~/data/firebase/fcm_mess'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { live } from '~/session/live'
+import { LumoNotificationAlert } from './lumo_notification_alert'
+import { NotificationNavigator } from './notification_navigator'
+
+/** What a pushed message sets off while the app runs. */
+export function followPushMessages() {
+  FCMMess.onReceived(message => {
+    if (DataAppController.isLogin) DataAppController.getBadge()
+    if (message.data.type === 'NEW_MESSAGE') live.chatList?.getChatAdminHelper()
+    LumoNotificationAlert.alertNotification(message)
+    setTimeout(() => {
+      live.notification?.refresh()
+      live.chatList?.refresh()
+    }, 100)
+  })
+  FCMMess.onOpened(notification => NotificationNavigator.navigator(notification))
+  return FCMMess.handleFirebaseMess()
+}

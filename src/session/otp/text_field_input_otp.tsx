@@ -1,0 +1,82 @@
+import { OTPField } from '@base-ui/react/otp-field'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useId, useRef, useState } from 'react'
+import { isDevelopment } from '~/data/remote/development'
+import { TextButton } from '~/kit/button/lumo_button'
+import { useFault } from '~/kit/text_field/form_key'
+import { OtpController } from './otp_controller'
+import styles from './text_field_input_otp.module.css'
+
+interface OtpProps {
+  /** Where the code goes. */
+  phone: string
+  /** Gets all that is typed, on every change. */
+  onChanged: (code: string) => void
+  /** Asks for no code when it opens. */
+  isNotSend?: boolean
+  /** 4: the code that confirms a withdrawal. */
+  type?: number
+}
+
+const whole = (code: string) => (code.length < 6 ? 'Hãy điền đủ 6 mã số' : null)
+
+export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }: OtpProps) => {
+  const id = useId()
+  const boxes = useRef<HTMLDivElement>(null)
+  const [code, setCode] = useState('')
+  /** Where the next digit belongs: after a whole code, a new one begins. */
+  const focus = () => boxes.current?.querySelectorAll('input')[code.length % 6]?.focus()
+  const fault = useFault(code, whole, focus, true)
+  const [otp] = useState(() => {
+    const otp = new OtpController(phone, type === 4)
+    if (!isNotSend && !isDevelopment()) otp.send()
+    return otp
+  })
+  useEffect(() => {
+    otp.run()
+    return () => otp.stop()
+  }, [otp])
+
+  return (
+    <div className={styles.otp}>
+      <OTPField.Root
+        ref={boxes}
+        length={6}
+        value={code}
+        id={id}
+        className={styles.boxes}
+        onValueChange={code => {
+          setCode(code)
+          onChanged(code)
+        }}
+      >
+        {[1, 2, 3, 4, 5, 6].map(place => (
+          <OTPField.Input
+            key={place}
+            className={styles.box}
+            autoFocus={place === 1}
+            aria-label={place > 1 ? `Số thứ ${place} trong 6` : undefined}
+            aria-invalid={!!fault}
+          />
+        ))}
+      </OTPField.Root>
+      <p className={styles.fault} role="alert">
+        {fault}
+      </p>
+      <label htmlFor={id}>
+        Mã xác thực (OTP) đã được gửi tới SĐT
+        <br />
+        <b>SĐT: {phone}</b>
+      </label>
+      <p className={styles.wait}>Bạn có thể yêu cầu mã mới {otp.countdown > 0 && `sau ${otp.countdown}s`}</p>
+      <TextButton
+        text={<u>Gửi lại mã</u>}
+        color={otp.countdown ? 'var(--text-faint)' : undefined}
+        onPressed={() => {
+          otp.resend()
+          focus()
+        }}
+      />
+    </div>
+  )
+})
