@@ -3,7 +3,7 @@ import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { readCode } from './engine/codes'
 import { tokenOf } from './engine/session'
 import { type Row, store } from './engine/store'
-import { startSandbox } from './engine/test_server'
+import { type Sent, startSandbox } from './engine/test_server'
 import { user } from './seed/people'
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>
@@ -17,20 +17,7 @@ const guest = '0901000001'
 const host = '0902000001'
 const other = '0902000002'
 
-interface Sent {
-  as?: string
-  token?: string
-  body?: unknown
-  base?: string
-}
-async function ask(verb: string, path: string, { as, token = as && tokenOf(user(as)), body, base = 'main' }: Sent = {}) {
-  const response = await fetch(`${sandbox.address}/sandbox/${base}/api/${path}`, {
-    method: verb,
-    headers: token ? { token } : {},
-    body: typeof body === 'string' || body instanceof FormData ? body : JSON.stringify(body),
-  })
-  return response.json()
-}
+const ask: typeof sandbox.ask = (...sent) => sandbox.ask(...sent)
 const file = (name: string, bytes: BlobPart) => {
   const form = new FormData()
   form.append(name, new File([bytes], 'room.jpg', { type: 'image/jpeg' }))

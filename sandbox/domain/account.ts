@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import { checkCode, sendCode } from '../engine/codes'
-import { accept, fields, need } from '../engine/fields'
+import { accept, fields, need, phoneOf } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { main, second } from '../engine/router'
@@ -10,13 +10,6 @@ import { badges } from './badges'
 import { account } from './people'
 import { giveServices } from './services'
 
-/** A phone number in one spelling; it is the login name. */
-function phoneOf(given: unknown) {
-  const phone = String(given ?? '')
-    .replace(/\D/g, '')
-    .replace(/^84(?=\d{9}$)/, '0')
-  return /^0\d{9}$/.test(phone) ? phone : refuse('Số điện thoại không hợp lệ')
-}
 const byPhone = (phone: string) => store.users.first(user => user.phone_number === phone)
 
 main.post('user/check_username', everyone, ({ body, isDevelopment }) => {

@@ -18,7 +18,7 @@ export const listing = {
 const service = fields({
   text: 'service_name service_icon service_unit note',
   int: 'type_unit old_quantity quantity',
-  money: 'service_charge',
+  price: 'service_charge',
   texts: 'images',
 })
 const furniture = fields({ text: 'name', int: 'quantity', texts: 'images' })

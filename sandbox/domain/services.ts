@@ -34,7 +34,7 @@ export function giveServices(user: Row) {
 const serviceFields = fields({
   text: 'service_name service_icon service_unit note',
   int: 'type_unit',
-  money: 'service_charge',
+  price: 'service_charge',
   texts: 'images',
 })
 main.get('user/manage/services', member, ({ user }) => store.services.all(({ user_id }) => user_id === user.id).reverse())

@@ -2,11 +2,14 @@ import { refuse } from './refusal'
 import type { Values } from './store'
 
 const isDate = (value: unknown) => typeof value === 'string' && /^\d{4}-\d\d-\d\d/.test(value) && !Number.isNaN(Date.parse(value))
+const isAmount = (value: unknown) => typeof value === 'number' && value >= 0 && value <= 1e15
 const kinds = {
   text: (value: unknown) => typeof value === 'string' && value.length <= 20_000,
   int: Number.isSafeInteger,
-  /** An amount: whole dong or a fraction, never less than nothing. */
-  money: (value: unknown) => typeof value === 'number' && value >= 0 && value <= 1e15,
+  /** An amount, never less than nothing; it is kept in whole dong. */
+  money: isAmount,
+  /** The price of one unit, which may have a fraction: 3500.5 a kWh. */
+  price: isAmount,
   bool: (value: unknown) => typeof value === 'boolean',
   date: isDate,
   texts: (value: unknown) => Array.isArray(value) && value.length <= 200 && value.every(item => typeof item === 'string'),
@@ -38,7 +41,6 @@ export function accept(body: Values, allowed: Fields, clearable: string[] = []):
     if (value === null && clearable.includes(key)) taken[key] = null
     if (value == null) continue
     if (!kinds[kind](value)) refuse(`Dữ liệu "${key}" không hợp lệ`)
-    // Amounts are whole dong.
     taken[key] = kind === 'money' ? Math.round(value) : value
   }
   return taken
@@ -49,4 +51,12 @@ export function need(values: Values, texts: Record<string, string>) {
     const value = values[key]
     if (value == null || value === '') refuse(text)
   }
+}
+
+/** A phone number in one spelling: it names accounts, and tells whose account a renter's is. */
+export function phoneOf(given: unknown) {
+  const phone = String(given ?? '')
+    .replace(/\D/g, '')
+    .replace(/^84(?=\d{9}$)/, '0')
+  return /^0\d{9}$/.test(phone) ? phone : refuse('Số điện thoại không hợp lệ')
 }
