@@ -2,13 +2,14 @@ import type { ReactNode } from 'react'
 import { MdAttachMoney, MdOutlinePerson, MdOutlinePlace } from 'react-icons/md'
 import { roomSex } from '~/const/people'
 import { Navigator } from '~/kit/navigator/navigator'
+import { IconLine } from '~/kit/scaffold/card_parts'
 import { Section } from '~/kit/scaffold/section'
 import type { PostFindRoom } from '~/model/post_find_room'
 import { ListFindRoomPostScreen } from '~/screen/screens'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { Amenities } from './amenities'
 import styles from './find_room_detail.module.css'
-import { Author, Line } from './parts'
+import { Author } from './parts'
 import { SexSign } from './sex_sign'
 
 const money = (amount: number | null) => LumoStringUtils.convertToUnit(amount ?? 0)
@@ -43,6 +44,6 @@ export const FindRoomDetail = ({ post }: { post: PostFindRoom }) => (
 const Wish = ({ title, icon, children }: { title: string; icon: ReactNode; children: ReactNode }) => (
   <div className={styles.wish}>
     <h3>{title}</h3>
-    <Line icon={icon}>{children}</Line>
+    <IconLine icon={icon}>{children}</IconLine>
   </div>
 )

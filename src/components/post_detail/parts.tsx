@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
-import { MdCheckCircle, MdOutlinePhone } from 'react-icons/md'
+import { MdOutlinePhone } from 'react-icons/md'
+import { PersonName } from '~/components/person/person'
 import { TextButton } from '~/kit/button/lumo_button'
 import { Avatar } from '~/kit/image/avatar'
+import { IconLine } from '~/kit/scaffold/card_parts'
 import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 import type { MotelRoom } from '~/model/motel_room'
@@ -13,14 +15,8 @@ import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './parts.module.css'
 import { chargeOf, phoneFor } from './room_post'
 
-export const Line = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
-  <p className={styles.line}>
-    {icon}
-    <span>{children}</span>
-  </p>
-)
 export const PhoneLine = observer(({ number }: { number: string | null }) => (
-  <Line icon={<MdOutlinePhone />}>{phoneFor(DataAppController.badge.currentUser !== null, number)}</Line>
+  <IconLine icon={<MdOutlinePhone />}>{phoneFor(DataAppController.badge.currentUser !== null, number)}</IconLine>
 ))
 
 /** What counts about one room, at a glance. */
@@ -72,13 +68,6 @@ export function FoldedText({ children }: { children: string }) {
     </>
   )
 }
-
-/** With a green mark for those whose identity was checked. */
-export const PersonName = ({ user }: { user: User | null }) => (
-  <b className={styles.name}>
-    {user?.name} {user?.kycStatus === 3 && <MdCheckCircle role="img" aria-label="Đã xác thực" />}
-  </b>
-)
 
 /** Who wrote the post; leads to the other ones. */
 export const Author = ({ user, total, onPressed }: { user: User | null; total?: number | null; onPressed: () => void }) => (

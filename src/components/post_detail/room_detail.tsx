@@ -4,13 +4,14 @@ import { fullAddress } from '~/components/post_item/post_text'
 import { roomSex } from '~/const/people'
 import { shownRoomType } from '~/const/room'
 import { RoomImage } from '~/kit/image/room_image'
+import { IconLine } from '~/kit/scaffold/card_parts'
 import { Section } from '~/kit/scaffold/section'
 import type { MotelPost } from '~/model/motel_post'
 import type { MotelRoom } from '~/model/motel_room'
 import type { PostRoommate } from '~/model/post_roommate'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { Amenities } from './amenities'
-import { Author, Facts, FoldedText, Line, PhoneLine, Services } from './parts'
+import { Author, Facts, FoldedText, PhoneLine, Services } from './parts'
 import styles from './room_detail.module.css'
 import { monthlyPrice } from './room_post'
 import { SexSign } from './sex_sign'
@@ -59,7 +60,7 @@ export const RoomDetail = ({ post, room, address = fullAddress(post), commission
       )}
     </Section>
     <Section>
-      <Line icon={<MdOutlinePlace />}>{address}</Line>
+      <IconLine icon={<MdOutlinePlace />}>{address}</IconLine>
       <PhoneLine number={post.phoneNumber} />
       {props.children}
       {room && <Facts room={room} />}

@@ -17,6 +17,8 @@ interface RoomSummaryProps {
   address: string
   /** A small picture and a title of one line. */
   isSmall?: boolean
+  /** Beside the title: a state, or a button. */
+  end?: ReactNode
   /** What one kind of list adds under it. */
   children?: ReactNode
 }
@@ -26,7 +28,10 @@ export const RoomSummary = (props: RoomSummaryProps) => (
   <span className={styles.summary} data-small={props.isSmall || undefined}>
     {props.picture}
     <span className={styles.texts}>
-      <Title isVip={props.isVip}>{props.title}</Title>
+      <span className={styles.head}>
+        <Title isVip={props.isVip}>{props.title}</Title>
+        {props.end}
+      </span>
       <span className={styles.facts}>
         <span>
           <Icon name="area" /> {props.area}

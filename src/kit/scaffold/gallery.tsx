@@ -1,13 +1,27 @@
 import { useState } from 'react'
-import { MdAdd, MdHome, MdReceiptLong } from 'react-icons/md'
+import { MdAdd, MdCheck, MdClose, MdDeleteOutline, MdEdit, MdHome, MdPhone, MdPlace, MdReceiptLong } from 'react-icons/md'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { IconButton } from '~/kit/button/icon_button'
 import { LumoButtonFullParent, TextButton } from '~/kit/button/lumo_button'
+import { CardActions, CardHead, IconLine, MoneyLine, Ribbon, SmallButton } from './card_parts'
 import { Chip, Chips, CountBadge, StatusBadge } from './chip'
 import { LabelValue, Row, SwitchRow } from './row'
 import { FloatingButton, Scaffold } from './scaffold'
 import { Card, Section } from './section'
 
 const press = () => LumoAlert.showSuccess('Thành công')
+
+const bills = [
+  { room: 'P.301', tower: 'Toà nhà Sao Mai', state: 'Chờ thanh toán', tone: 'done', money: 3_500_000 },
+  {
+    room: 'Phòng đôi hướng Nam tầng 3, có ban công và gác lửng',
+    tower: 'Chung cư mini Nguyễn Thị Minh Khai, cơ sở 2',
+    state: 'Chờ xác nhận',
+    tone: 'danger',
+    money: 112_500_000,
+  },
+  { room: 'P.303', tower: null, state: 'Đã thanh toán', tone: 'past', money: null },
+] as const
 
 export default function Gallery() {
   const [types, setTypes] = useState(['Phòng trọ'])
@@ -22,6 +36,18 @@ export default function Gallery() {
       <Section title="Quản lý" flush>
         <Row icon={<MdHome />} title="Phòng trọ" subtitle="Thêm, sửa và cho thuê" onPressed={press} />
         <Row icon={<MdReceiptLong />} title="Hoá đơn" end={<CountBadge count={12} />} onPressed={press} />
+        <Row
+          title="Điện, theo chỉ số"
+          subtitle="3.800 đ/kWh"
+          onPressed={press}
+          action={<IconButton icon={<MdDeleteOutline />} label="Xoá" tone="danger" onPressed={press} />}
+        />
+        <Row
+          title="Nước"
+          end="28.000 đ/m³"
+          onPressed={press}
+          action={<IconButton icon={<MdDeleteOutline />} label="Xoá" tone="danger" onPressed={press} />}
+        />
         <Row title="Phiên bản" end="1.0.0" />
       </Section>
       <Section title="Quyền" flush>
@@ -54,9 +80,29 @@ export default function Gallery() {
           <StatusBadge tone="brand">VIP</StatusBadge>
         </div>
       </Section>
+      {bills.map(({ room, tower, state, tone, money }) => (
+        <Card key={room} onPressed={press}>
+          <CardHead title={room} subtitle={tower} state={state} tone={tone} />
+          <MoneyLine label="Tiền phòng :" money={money} />
+          <MoneyLine label="Tiền dịch vụ :" money={money && 664_400} />
+          <MoneyLine label="Tổng thanh toán :" money={money && money + 664_400} total="done" />
+        </Card>
+      ))}
       <Card onPressed={press}>
-        <LabelValue label={<b>Nguyễn Thị Minh Khai</b>} value={<StatusBadge tone="waiting">Chờ thanh toán</StatusBadge>} />
-        <LabelValue label="Tổng cộng" value="4.250.000 đ" strong />
+        <CardHead title="Vòi nước bồn rửa bị rò rỉ" state="Đang yêu cầu" tone="danger" />
+        <IconLine icon={<MdPhone />}>0901000002</IconLine>
+        <IconLine icon={<MdPlace />}>Số 12, ngõ 68 Nguyễn Trãi, Phường Thượng Đình, Quận Thanh Xuân, Thành phố Hà Nội</IconLine>
+        <CardActions>
+          <SmallButton text="Đang tư vấn" icon={<MdCheck />} tone="done" onPressed={press} />
+          <SmallButton text="Từ chối" icon={<MdClose />} tone="danger" onPressed={press} />
+          <SmallButton text="Chi tiết" onPressed={press} />
+          <SmallButton text="Đang gửi" isLoading onPressed={press} />
+        </CardActions>
+      </Card>
+      <Card>
+        <CardHead title="Lê Hoàng Nam" end={<IconButton icon={<MdEdit />} label="Sửa" onPressed={press} />} />
+        <MoneyLine label="Tiền hợp đồng:" money={3_500_000} unit=" VNĐ" total />
+        <Ribbon>Đã đặt coc</Ribbon>
       </Card>
       <Card>Thẻ không bấm được</Card>
       <div style={{ height: 420, margin: 16, outline: '1px solid var(--line)' }}>

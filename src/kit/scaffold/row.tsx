@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { MdCheckBox, MdCheckBoxOutlineBlank, MdChevronRight } from 'react-icons/md'
+import type { Tone } from '~/const/codes'
 import styles from './row.module.css'
 
 interface RowProps {
@@ -12,10 +13,12 @@ interface RowProps {
   onPressed?: () => void
   /** Of a button that turns something on and off. */
   isOn?: boolean
+  /** A button of its own at the row's end, best an `IconButton`. */
+  action?: ReactNode
 }
 
 /** An entry of a menu or of a list of choices, at least 48 high. */
-export function Row({ icon, title, subtitle, end, onPressed, isOn }: RowProps) {
+export function Row({ icon, title, subtitle, end, onPressed, isOn, action }: RowProps) {
   const content = (
     <>
       {icon && <span className={styles.icon}>{icon}</span>}
@@ -23,15 +26,22 @@ export function Row({ icon, title, subtitle, end, onPressed, isOn }: RowProps) {
         <span>{title}</span>
         {subtitle && <small>{subtitle}</small>}
       </span>
-      {end === undefined && onPressed ? <MdChevronRight className={styles.arrow} /> : end}
+      {end === undefined && onPressed && !action ? <MdChevronRight className={styles.arrow} /> : end}
     </>
   )
-  return onPressed ? (
+  const row = onPressed ? (
     <button type="button" className={styles.row} aria-pressed={isOn} onClick={onPressed}>
       {content}
     </button>
   ) : (
     <div className={styles.row}>{content}</div>
+  )
+  if (!action) return row
+  return (
+    <div className={styles.pair}>
+      {row}
+      {action}
+    </div>
   )
 }
 
@@ -53,9 +63,9 @@ export const CheckRow = (props: Pick<RowProps, 'icon' | 'title' | 'onPressed'> &
   />
 )
 
-/** A fact: what it is at the left, its value at the right. */
-export const LabelValue = (props: { label: ReactNode; value?: ReactNode; strong?: boolean }) => (
-  <div className={styles.fact} data-strong={props.strong}>
+/** A fact: what it is at the left, its value at the right. The `strong` one leads, in the brand's colour or that of its meaning. */
+export const LabelValue = (props: { label: ReactNode; value?: ReactNode; strong?: boolean | Tone }) => (
+  <div className={styles.fact} data-tone={props.strong === true ? 'brand' : props.strong || undefined}>
     <span>{props.label}</span>
     <span>{props.value}</span>
   </div>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { MdOutlineEmail, MdOutlinePerson, MdOutlinePhone } from 'react-icons/md'
-import { PersonName } from '~/components/post_detail/parts'
+import { PersonName } from '~/components/person/person'
 import { phoneFor } from '~/components/post_detail/room_post'
 import { PostItem } from '~/components/post_item/post_item'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react'
+import { PostPicture } from '~/components/post_item/post_picture'
+import { fullAddress, roomPrice } from '~/components/post_item/post_text'
+import { RoomSummary } from '~/components/post_item/room_summary'
+import { NetworkImage } from '~/kit/image/network_image'
+import { StatusBadge, type Tone } from '~/kit/scaffold/chip'
+import type { MotelRoom } from '~/model/motel_room'
+import styles from './room.module.css'
+
+interface RoomItemProps {
+  room: MotelRoom
+  /** In place of "Phòng: " and the room's name. */
+  title?: ReactNode
+  /** At the upper right: the room's state, or a button that changes it. */
+  end?: ReactNode
+  children?: ReactNode
+}
+
+/** A room on a card of its own, with all that tells it from others; pale while it is hidden. */
+export const RoomItem = ({ room, title, end, children }: RoomItemProps) => (
+  <div className={styles.item} data-hidden={room.isRoomHidden || undefined}>
+    <RoomSummary
+      picture={<PostPicture post={room} />}
+      title={title ?? `Phòng: ${room.motelName ?? ''}`}
+      end={end}
+      area={`${room.area ?? 0} m2`}
+      capacity={room.capacity ?? 0}
+      sex={room.sex}
+      price={roomPrice(room)}
+      address={fullAddress(room)}
+    >
+      {children}
+    </RoomSummary>
+  </div>
+)
+
+interface RoomLineProps {
+  room: Pick<MotelRoom, 'motelName' | 'towerName' | 'images'> & { money?: number | null }
+  /** Of what the room is shown for: a contract, a reservation. */
+  state?: string
+  tone?: Tone
+}
+
+/** A room in short: on the card of something else, or as a choice. */
+export const RoomLine = ({ room, state, tone }: RoomLineProps) => (
+  <div className={styles.line}>
+    <NetworkImage src={room.images?.[0]} width={56} height={56} radius="var(--radius-small)" reduce />
+    <div className={styles.texts}>
+      <b>{room.motelName}</b>
+      {room.towerName && <p>{room.towerName}</p>}
+      {room.money != null && <p className={styles.price}>{roomPrice({ money: room.money })}</p>}
+    </div>
+    {state && <StatusBadge tone={tone}>{state}</StatusBadge>}
+  </div>
+)

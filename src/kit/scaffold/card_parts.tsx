@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react'
+import { LumoStringUtils } from '~/utils/lumo_string_utils'
+import styles from './card_parts.module.css'
+import { StatusBadge, type Tone } from './chip'
+import { LabelValue } from './row'
+
+interface CardHeadProps {
+  /** What leads on the card: the name of what it is about. */
+  title: ReactNode
+  /** What it belongs to, such as the building of a room. */
+  subtitle?: ReactNode
+  /** The record's state, on a badge. */
+  state?: string
+  tone?: Tone
+  /** In place of the badge, or after it. */
+  end?: ReactNode
+}
+
+/** The first line of a card: the name at the left, the state at the right. */
+export const CardHead = ({ title, subtitle, state, tone, end }: CardHeadProps) => (
+  <header className={styles.head}>
+    <span className={styles.names}>
+      <b>{title}</b>
+      {subtitle && <small>{subtitle}</small>}
+    </span>
+    {state && <StatusBadge tone={tone}>{state}</StatusBadge>}
+    {end}
+  </header>
+)
+
+interface MoneyLineProps {
+  label: ReactNode
+  money: number | null | undefined
+  unit?: string
+  /** Sums up the lines above it and leads on the card. */
+  total?: boolean | Tone
+}
+
+/** An amount with what it is for; a missing one counts as 0. */
+export const MoneyLine = ({ label, money, unit = ' đ', total }: MoneyLineProps) => (
+  <div className={total ? styles.total : undefined}>
+    <LabelValue label={label} value={LumoStringUtils.convertToMoney(money ?? 0) + unit} strong={total} />
+  </div>
+)
+
+/** A fact that its sign explains: a phone, a place. */
+export const IconLine = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+  <p className={styles.line}>
+    {icon}
+    <span>{children}</span>
+  </p>
+)
+
+/** At the foot of a card: what one can do with its record, as `SmallButton`s. */
+export const CardActions = ({ children }: { children: ReactNode }) => <div className={styles.actions}>{children}</div>
+
+interface SmallButtonProps {
+  text: string
+  icon?: ReactNode
+  tone?: Tone
+  /** Grey, and a press does nothing. */
+  isLoading?: boolean
+  onPressed: () => void
+}
+
+export const SmallButton = ({ text, icon, tone = 'brand', isLoading, onPressed }: SmallButtonProps) => (
+  <button
+    type="button"
+    className={styles.small}
+    data-tone={isLoading ? 'past' : tone}
+    aria-disabled={isLoading}
+    onClick={isLoading ? undefined : onPressed}
+  >
+    <span>
+      {icon}
+      {text}
+    </span>
+  </button>
+)
+
+/** Crosses a card whose record is in a state apart, or the picture at the card's left. */
+export const Ribbon = ({ onPicture, children }: { onPicture?: boolean; children: string }) => (
+  <span className={styles.ribbon} data-picture={onPicture}>
+    {children}
+  </span>
+)
