@@ -131,7 +131,7 @@ second.put('user/kyc', member, ({ user, body }) => {
     cmnd_back_image_url: 'Chưa có ảnh mặt sau',
   })
   store.users.set(user, { ...values, kyc_status: 1, reason: null })
-  notify(admins(), {
+  notify(admins(store.users), {
     type: 'KYC_MANAGE',
     title: 'Yêu cầu xác thực tài khoản',
     content: `${user.name} đã gửi thông tin xác thực`,

@@ -1,17 +1,21 @@
 import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
-import { type Access, type Call, main, page, second } from '../engine/router'
-import { admin, isAllowed } from '../engine/session'
+import { main, page, second } from '../engine/router'
+import { admin, mayHandle } from '../engine/session'
 import { type Row, store } from '../engine/store'
 import { matcher } from './listing'
-import { account } from './people'
+import { account, person } from './people'
+import { needRightsOf } from './roles'
 import { contractsOf } from './tenancy'
 
-/** Accounts, identity checks, roles and news, as administrators handle them. */
+/** Accounts, identity checks and news, as administrators handle them. */
 
-const people = admin('manage_user')
-main.get('admin/users', people, call => {
+const people = admin(...store.users.rights)
+// Every administrator narrows lists to a host, and the chats to read along with are chosen here too.
+const chooser: typeof people = call =>
+  admin(...(call.query.is_host === 'true' ? [] : [...store.users.rights, ...store.messages.rights]))(call)
+main.get('admin/users', chooser, call => {
   const { search, sort_by, ...query } = call.query
   const meets = matcher(search)
   const is = (key: string, of: (user: Row) => boolean) => (user: Row) =>
@@ -20,13 +24,15 @@ main.get('admin/users', people, call => {
     is('is_host', user => user.is_host === true),
     is('is_admin', user => user.is_admin),
     is('is_rented', user => contractsOf(user).some(({ status }) => status === 2)),
+    (user: Row) => query.is_rented !== 'false' || (!user.is_host && !user.is_admin),
     (user: Row) => meets(user.name, user.phone_number),
   ]
   const users = store.users.all(user => tests.every(test => test(user)))
   if (sort_by === 'host_rank') users.sort((one, other) => other.host_rank - one.host_rank)
-  return page(call, users, account)
+  return page(call, users, mayHandle(call.user, store.users) ? account : ({ id }) => person(id))
 })
-main.get('admin/users/{id}', people, ({ id }) => account(store.users.find(id)))
+const reader = admin(...store.users.rights, ...store.orders.rights, 'manage_collaborator')
+main.get('admin/users/{id}', reader, ({ id }) => account(store.users.find(id)))
 
 const userFields = fields({
   text: 'name email avatar_image bank_account_number bank_account_name bank_name',
@@ -37,17 +43,40 @@ const userFields = fields({
 main.put('admin/users/{id}', people, ({ id, user, body }) => {
   const edited = store.users.find(id)
   const values = accept(body, userFields)
-  if (edited === user && (values.status === 0 || values.is_admin === false)) refuse('Không thể tự khoá tài khoản của mình')
-  if (values.is_admin !== undefined && values.is_admin !== edited.is_admin && !isAllowed(user, 'able_decentralization')) {
-    refuse('Bạn không có quyền truy cập chức năng này')
-  }
+  const isAdmin = values.is_admin ?? edited.is_admin
+  if (edited === user && (values.status === 0 || !isAdmin)) refuse('Không thể tự khoá tài khoản của mình')
+  if (edited !== user && (isAdmin || edited.is_admin)) needRightsOf({ ...edited, is_admin: true }, user)
   return account(store.users.set(edited, values))
 })
+
+/** What must be settled before an account can go: others would wait for it in vain. */
+function openMatter(user: Row) {
+  const { id } = user
+  const contracts = contractsOf(user)
+  const isTheirs = (row: Row) => [row.user_id, row.host_id, row.user_referral_id].includes(id)
+  const isOpenBill = (bill: Row) => bill.status !== 2 && (isTheirs(bill) || contracts.some(row => row.id === bill.contract_id))
+  const matters = {
+    'phòng cho thuê': store.motels.first(({ user_id }) => user_id === id),
+    'hợp đồng chưa kết thúc': contracts.find(({ status }) => status !== 1),
+    'hoá đơn chưa thanh toán xong': store.bills.first(isOpenBill),
+    'đơn hàng chưa giao xong': store.orders.first(row => isTheirs(row) && [0, 3].includes(row.order_status)),
+    'yêu cầu rút tiền chưa xử lý': [store.payouts, store.transactions].find(table =>
+      table.first(row => isTheirs(row) && row.status === 0),
+    ),
+    'hoa hồng chưa thanh toán xong': store.commissions.first(
+      row => isTheirs(row) && (row.status !== 2 || row.status_commission_collaborator !== 2),
+    ),
+  }
+  return Object.entries(matters).find(([, found]) => found)?.[0]
+}
 main.delete('admin/users/{id}', people, ({ id, user }) => {
   const removed = store.users.find(id)
   if (removed === user) refuse('Không thể xoá tài khoản của mình')
-  if (removed.is_admin && !isAllowed(user, 'able_decentralization')) refuse('Bạn không có quyền truy cập chức năng này')
-  if (store.motels.first(({ user_id }) => user_id === id)) refuse('Tài khoản đang có phòng cho thuê')
+  needRightsOf(removed, user)
+  const matter = openMatter(removed)
+  if (matter) refuse(`Tài khoản đang có ${matter}`)
+  for (const table of [store.posts, store.findRoomPosts, store.roommatePosts])
+    for (const post of table.all(({ user_id }) => user_id === id)) table.remove(post)
   store.users.remove(removed)
 })
 
@@ -83,37 +112,6 @@ main.get('admin/referrals', collaborators, call =>
   ),
 )
 main.get('admin/referrals/referred/{code}', collaborators, call => page(call, referredBy(call.path.code), account))
-
-const rights =
-  'view_badge manage_motel manage_user manage_mo_post manage_contract manage_bill manage_message manage_report_problem manage_service manage_order_service_sell manage_notification setting_banner setting_contact setting_help manage_motel_consult manage_report_statistic all_access manage_service_sell setting_category_help able_decentralization unable_access able_remove manage_renter manage_collaborator manage_wallet'
-const roleFields = fields({ text: 'name description', bool: rights })
-const giver: Access<Call & { user: Row }> = admin('able_decentralization')
-
-// One page holds them all: the app asks for no second one.
-main.get('admin/system_permissions', giver, call => page(call, store.roles.all(), role => role, 1000))
-main.get('admin/system_permissions/{id}', giver, ({ id }) => store.roles.find(id))
-second.post('admin/system-permissions', giver, ({ body }) => {
-  const values = accept(body, roleFields)
-  need(values, { name: 'Chưa nhập tên phân quyền' })
-  return store.roles.add({ ...Object.fromEntries(rights.split(' ').map(right => [right, false])), ...values })
-})
-second.put(
-  'admin/system-permissions/{id}',
-  giver,
-  ({ id, body }) => void store.roles.set(store.roles.find(id), accept(body, roleFields)),
-)
-main.delete('admin/system_permissions/{id}', giver, ({ id }) => {
-  // Without the role its holders would be free to do everything.
-  if (store.users.first(({ system_permission_id }) => system_permission_id === id)) refuse('Phân quyền đang được sử dụng')
-  store.roles.remove(store.roles.find(id))
-})
-main.put('admin/user_permissions', giver, ({ user, body }) => {
-  const { user_id, system_permission_id } = accept(body, fields({ int: 'user_id system_permission_id' }))
-  if (user_id === user.id) refuse('Không thể tự phân quyền cho chính mình')
-  const holder = store.users.find(user_id)
-  if (!holder.is_admin) refuse('Tài khoản không phải quản trị viên')
-  store.users.set(holder, { system_permission_id: store.roles.find(system_permission_id).id })
-})
 
 const readers: Record<number, (user: Row) => boolean> = {
   0: ({ is_host, is_admin }) => !is_host && !is_admin,

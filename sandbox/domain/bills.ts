@@ -19,7 +19,7 @@ const EXTRA = 4
 
 export function showBill(bill: Row): Values {
   const { items, ...shown } = bill
-  const room = store.motels.get(bill.motel_id)
+  const room = store.motels.recall(bill.motel_id)
   return {
     ...shown,
     mo_services: items,
@@ -141,7 +141,7 @@ second.put('user/community/bills/{id}', member, ({ id, user }) => {
   if (bill.status !== 0) refuse('Hoá đơn đã được thanh toán')
   pay(user, Math.max(0, bill.total_final), `Hoá đơn tháng ${bill.content}`)
   store.bills.set(bill, { status: 1, date_payment: moment() })
-  notify(store.users.find(bill.host_id), {
+  notify(bill.host_id, {
     type: 'BILL_HAS_PAID_WAIT_HOST_CONFIRM',
     title: 'Hoá đơn đã được thanh toán',
     content: `${user.name} đã thanh toán hoá đơn tháng ${bill.content}`,

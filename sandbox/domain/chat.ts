@@ -28,12 +28,12 @@ function box(userId: number, otherId: number): Row {
 const showBox = (row: Row) => ({
   ...row,
   to_user: person(row.vs_user_id),
-  is_my_renter: rents(store.users.find(row.vs_user_id), store.users.find(row.user_id)),
+  is_my_renter: rents(store.users.recall(row.vs_user_id)!, store.users.recall(row.user_id)!),
 })
 
 /** The people whose conversations stand above the list, also before the first message. */
 function pinned(user: Row) {
-  const helper = user.is_admin ? [] : admins().slice(-1)
+  const helper = user.is_admin ? [] : admins(store.messages).slice(-1)
   const hosts = store.users.all(other => other !== user && rents(user, other))
   return { helper, hosts }
 }
@@ -85,14 +85,14 @@ const showMessage = (message: Row, readerId: number) => {
 }
 
 /** The messages between two people, as the first sees them. */
-const thread = (call: Call, userId: number, otherId: number) =>
-  new Reply({
-    data: page(call, messagesOf(userId, store.users.find(otherId).id), message => showMessage(message, userId)),
-    to_user: person(otherId),
-  })
+function thread(call: Call, userId: number, otherId: number) {
+  const to_user = person(otherId) ?? refuse('Không tìm thấy người dùng', 404)
+  return new Reply({ data: page(call, messagesOf(userId, otherId), message => showMessage(message, userId)), to_user })
+}
 main.get('user/community/person_chat/{id}/messages', member, call => {
-  if (call.page === 1) box(call.user.id, store.users.find(call.id).id).seen = true
-  return thread(call, call.user.id, call.id)
+  const shown = thread(call, call.user.id, call.id)
+  if (call.page === 1) box(call.user.id, call.id).seen = true
+  return shown
 })
 
 const message = fields({ text: 'content id', texts: 'images' })
@@ -147,10 +147,10 @@ export function send(sender: Row, receiver: Row, { content, key, images = null, 
 
 // An administrator reads along with one account; the request for its messages names only the other person.
 const watched = new Map<number, number>()
-main.get('admin/person_chat/{id}', admin('manage_message'), call => {
+main.get('admin/person_chat/{id}', admin(...store.messages.rights), call => {
   watched.set(call.user.id, store.users.find(call.id).id)
   return page(call, conversations(call.id, [], call.query.search), showBox)
 })
-main.get('admin/person_chat/{id}/messages', admin('manage_message'), call =>
+main.get('admin/person_chat/{id}/messages', admin(...store.messages.rights), call =>
   thread(call, watched.get(call.user.id) ?? call.user.id, call.id),
 )

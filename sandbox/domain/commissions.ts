@@ -40,7 +40,7 @@ export function oweCommission(contract: Row) {
     status: 0,
     status_commission_collaborator: 0,
   })
-  notify(store.users.find(contract.host_id), {
+  notify(contract.host_id, {
     type: 'PAYMENT_COLLABORATOR_MANAGE',
     title: 'Hoa hồng cần thanh toán',
     content: post.title,
@@ -59,7 +59,7 @@ main.put('user/manage/commission_collaborator/{id}', member, ({ id, user, body }
   const row = ofHost(id, user)
   if (row.status !== 0) refuse('Hoa hồng đã được thanh toán')
   store.commissions.set(row, { ...accept(body, fields({ texts: 'images_host_paid' })), status: 3 })
-  notify(admins(), {
+  notify(admins(store.commissions), {
     type: 'CONFIRM_COMMISSION_PAYMENT_HOST_FOR_ADMIN',
     title: 'Chủ nhà đã thanh toán hoa hồng',
     content: user.name,
@@ -68,20 +68,20 @@ main.put('user/manage/commission_collaborator/{id}', member, ({ id, user, body }
   return show(row)
 })
 
-const collector = admin('manage_collaborator')
+const collector = admin(...store.commissions.rights)
 main.get('admin/commission_collaborator', collector, call => page(call, found(call, store.commissions.all()), show))
 main.get('admin/commission_collaborator/{id}', collector, ({ id }) => show(store.commissions.find(id)))
 main.put('admin/commission_collaborator/confirm_paid_admin/{id}', collector, ({ id }) => {
   const row = store.commissions.find(id)
   if (row.status !== 3) refuse('Chủ nhà chưa thanh toán hoa hồng')
   store.commissions.set(row, { status: 2, date_refer_success: moment() })
-  notify(store.users.find(row.host_id), {
+  notify(row.host_id, {
     type: 'CONFIRMED_COMMISSION_COLLABORATOR_FOR_HOST',
     title: 'Đã nhận hoa hồng của bạn',
     content: '',
     value: id,
   })
-  notify(admins(), {
+  notify(admins(store.commissions), {
     type: 'CONFIRM_COMMISSION_COLLABORATOR_FOR_ADMIN',
     title: 'Hoa hồng cần trả cộng tác viên',
     content: '',

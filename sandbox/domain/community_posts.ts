@@ -58,7 +58,7 @@ function declare({ table, path, callPath, type, cancelled, name, prices }: Kind)
       total_views: 0,
       number_calls: 0,
     })
-    notify(admins(), { type, title: `${name} mới chờ duyệt`, content: post.title, value: post.id })
+    notify(admins(table), { type, title: `${name} mới chờ duyệt`, content: post.title, value: post.id })
     return withUser(post)
   })
   main.put(`${path}/{id}`, member, call => {
@@ -67,7 +67,7 @@ function declare({ table, path, callPath, type, cancelled, name, prices }: Kind)
     // Its writer may take a post back, or offer it again for approval.
     if (call.body.status === 1 && post.status !== 1) {
       values.status = 1
-      notify(admins(), { type: cancelled, title: `${name} đã bị huỷ`, content: post.title, value: post.id })
+      notify(admins(table), { type: cancelled, title: `${name} đã bị huỷ`, content: post.title, value: post.id })
     }
     if (call.body.status === 0 && post.status === 1) values.status = 0
     return withUser(table.set(post, values))
@@ -107,7 +107,7 @@ main.post('user/community/report_post_find_motel_violations', member, ({ user, b
   need(values, { reason: 'Chưa nhập lý do' })
   const key = isRoommate ? 'mo_post_roommate_id' : 'mo_post_find_motel_id'
   const made = store.postViolations.add({ ...values, [key]: post.id, user_id: user.id, status: 0 })
-  notify(admins(), {
+  notify(admins(store.postViolations), {
     type: 'NEW_REPORT_VIOLATION',
     title: 'Báo cáo vi phạm mới',
     content: `${user.name} báo cáo "${post.title}"`,

@@ -14,12 +14,12 @@ import { pay, receive } from './wallet'
 
 export function showContract(contract: Row): Values {
   const { renter_ids, represent_id, ...shown } = contract
-  const room = store.motels.get(contract.motel_id)
+  const room = store.motels.recall(contract.motel_id)
   return {
     ...shown,
     list_renter: rentersOf(contract),
     motel: room ? showRoom(room, null) : null,
-    tower: store.towers.get(contract.tower_id) ?? null,
+    tower: store.towers.recall(contract.tower_id) ?? null,
     host: person(contract.host_id),
   }
 }
@@ -35,7 +35,7 @@ function found({ query }: Pick<Call, 'query'>, contracts: Row[]) {
       between(contract.created_at, query.date_from, query.date_to) &&
       (query.tower_id === undefined || contract.tower_id === Number(query.tower_id)) &&
       meets(
-        store.motels.get(contract.motel_id)?.motel_name,
+        store.motels.recall(contract.motel_id)?.motel_name,
         ...rentersOf(contract).flatMap(({ name, phone_number }) => [name, phone_number]),
       ),
   )
@@ -70,7 +70,7 @@ function contractValues(body: Values, user: Row, known?: Row): Values {
   return { ...values, rental_agent: represent.name, renter_ids, represent_id: renter_ids[list_renter.indexOf(represent)] }
 }
 function tell(people: Row | Row[], contract: Row, type: string, title: string) {
-  const content = `Phòng ${store.motels.get(contract.motel_id)?.motel_name ?? ''}`
+  const content = `Phòng ${store.motels.recall(contract.motel_id)?.motel_name ?? ''}`
   notify(people, { type, title, content, value: contract.id })
 }
 const hostOf = ({ host_id }: Row) => store.users.find(host_id)
@@ -100,7 +100,11 @@ main.put('user/manage/contracts/{id}', member, ({ id, user, body }) => {
   tell(accountsOf(contract), contract, 'CONTRACT_HAS_CHANGED', 'Hợp đồng đã thay đổi')
   return showContract(contract)
 })
-main.delete('user/manage/contracts/{id}', member, ({ id, user }) => store.contracts.remove(ofHost(id, user)))
+main.delete('user/manage/contracts/{id}', member, ({ id, user }) => {
+  const contract = ofHost(id, user)
+  if (store.bills.first(bill => bill.contract_id === id && bill.status !== 2)) refuse('Hợp đồng còn hoá đơn chưa thanh toán xong')
+  store.contracts.remove(contract)
+})
 
 main.get('user/community/contracts', member, call => page(call, found(call, contractsOf(call.user)), showContract))
 main.get('user/community/contracts/{id}', member, ({ id, user }) => {

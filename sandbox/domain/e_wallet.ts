@@ -51,7 +51,12 @@ main.get('user/community/request_withdrawals', member, call =>
 main.get('user/community/request_withdrawals/{id}', member, ({ id, user }) => withUser(own(store.payouts, id, user)))
 main.post('user/community/request_withdrawals', member, ({ user, body }) => {
   const made = store.payouts.add({ user_id: user.id, amount_money: payoutAmount(user, body), status: 0 })
-  notify(admins(), { type: 'NEW_REQUEST_WITHDRAWAL', title: 'Yêu cầu rút hoa hồng', content: user.name, value: made.id })
+  notify(admins(store.payouts), {
+    type: 'NEW_REQUEST_WITHDRAWAL',
+    title: 'Yêu cầu rút hoa hồng',
+    content: user.name,
+    value: made.id,
+  })
   return withUser(made)
 })
 main.put('user/community/request_withdrawals/{id}', member, ({ id, user, body }) => {
@@ -61,7 +66,7 @@ main.put('user/community/request_withdrawals/{id}', member, ({ id, user, body })
   return withUser(store.payouts.set(payout, { amount_money: payoutAmount(user, body, payout), status: body.status ?? 0 }))
 })
 
-const treasurer = admin('manage_wallet')
+const treasurer = admin(...store.payouts.rights)
 main.get('admin/request_withdrawals', treasurer, call => page(call, byStatusAndDay(call, store.payouts.all()), withUser))
 main.get('admin/request_withdrawals/{id}', treasurer, ({ id }) => withUser(store.payouts.find(id)))
 main.put('admin/request_withdrawals/{id}', treasurer, ({ id, user, body }) => {

@@ -1,6 +1,6 @@
 import { type Api, type Call, main, page } from '../engine/router'
 import { admin, member } from '../engine/session'
-import type { Row, Table } from '../engine/store'
+import { type Row, store, type Table } from '../engine/store'
 import { between } from './listing'
 
 /** Leaves of a list what the request asks for. */
@@ -21,11 +21,18 @@ export function ownList(path: string, table: Table, found: Found, show: (row: Ro
   })
 }
 
+/** Whose records are asked for. Administrators' lists open with their own id: who is no host means everybody's. */
+export function askedHosts(userId: string | number | undefined) {
+  const asked = store.users.recall(Number(userId))
+  const isEverybody = userId === undefined || (asked?.is_admin && !asked.is_host)
+  return (hostId: number) => isEverybody || hostId === asked?.id
+}
+
 /** Those of all hosts, or of the one who is asked for, for the administrators who handle them. */
 export function everybodysList(path: string, table: Table, found: Found, show: (row: Row) => unknown) {
-  main.get(path, admin(table.right), call => {
-    const { user_id } = call.query
-    const rows = table.all(({ host_id }) => user_id === undefined || host_id === Number(user_id))
+  main.get(path, admin(...table.rights), call => {
+    const isAsked = askedHosts(call.query.user_id)
+    const rows = table.all(({ host_id }) => isAsked(host_id))
     return page(call, found(call, rows), show)
   })
 }

@@ -57,7 +57,7 @@ main.post('user/manage/mo_posts', member, ({ user, body }) => {
     total_views: 0,
     number_calls: 0,
   })
-  notify(admins(), { type: 'NEW_MO_POST', title: 'Bài đăng mới chờ duyệt', content: post.title, value: post.id })
+  notify(admins(store.posts), { type: 'NEW_MO_POST', title: 'Bài đăng mới chờ duyệt', content: post.title, value: post.id })
   return showPost(post, user)
 })
 
@@ -109,12 +109,11 @@ main.put('admin/mo_posts/{id}', moderator, ({ id, user, body }) => {
   if (![0, 1, 2].includes(status)) refuse('Trạng thái không hợp lệ')
   const isNew = status !== post.status
   store.posts.set(post, { status, ...(admin_verified !== undefined && { admin_verified }) })
-  const host = store.users.get(post.user_id)
-  if (host && isNew && status === 1)
-    notify(host, { type: 'POST_CANCEL', title: 'Bài đăng đã bị ẩn', content: post.title, value: id })
-  if (host && isNew && status === 2) {
+  if (isNew && status === 1)
+    notify(post.user_id, { type: 'POST_CANCEL', title: 'Bài đăng đã bị ẩn', content: post.title, value: id })
+  if (isNew && status === 2) {
     const type = post.admin_verified ? 'POST_APPROVED_AND_VERIFIED' : 'POST_APPROVED'
-    notify(host, { type, title: 'Bài đăng đã được duyệt', content: post.title, value: id })
+    notify(post.user_id, { type, title: 'Bài đăng đã được duyệt', content: post.title, value: id })
   }
   return showPost(post, user)
 })

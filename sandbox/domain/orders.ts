@@ -66,7 +66,7 @@ function place(user: Row, values: Values, lines: Line[]) {
     content: `Đơn hàng ${order.order_code}`,
     value: order.order_code,
   })
-  notify(admins(), {
+  notify(admins(store.orders), {
     type: 'NEW_ORDER',
     title: 'Đơn hàng mới',
     content: `${order.order_code} của ${order.name}`,
@@ -142,11 +142,15 @@ const ways: Record<number, number[]> = { 0: [3, 1], 3: [2, 1] }
 function move(order: Row, status: unknown, allowed = ways[order.order_status] ?? []) {
   if (!allowed.includes(status as number)) refuse('Không thể chuyển trạng thái đơn hàng')
   store.orders.set(order, { order_status: status })
-  const user = store.users.find(order.user_id)
   if (status === 1)
-    notify(user, { type: 'CANCEL_ORDER', title: 'Đơn hàng đã huỷ', content: order.order_code, value: order.order_code })
+    notify(order.user_id, { type: 'CANCEL_ORDER', title: 'Đơn hàng đã huỷ', content: order.order_code, value: order.order_code })
   if (status === 3)
-    notify(user, { type: 'ORDER_SHIPPING', title: 'Đơn hàng đang giao', content: order.order_code, value: order.order_code })
+    notify(order.user_id, {
+      type: 'ORDER_SHIPPING',
+      title: 'Đơn hàng đang giao',
+      content: order.order_code,
+      value: order.order_code,
+    })
   if (status === 2) for (const { service_sell_id, quantity } of order.lines) store.products.find(service_sell_id).sold += quantity
   return showOrder(order)
 }
@@ -155,7 +159,7 @@ main.put('user/community/order_service_sells/{code}', member, ({ path, user, bod
   return move(order, body.order_status, order.order_status === 0 ? [1] : [])
 })
 
-const seller = admin('manage_order_service_sell')
+const seller = admin(...store.orders.rights)
 main.get('admin/order_service_sell', seller, call => page(call, listed(call, store.orders.all()), showOrder))
 main.get('admin/order_service_sell/{id}', seller, ({ id }) => showOrder(store.orders.find(id)))
 main.put('admin/order_service_sell/{id}', seller, ({ id, body }) => move(store.orders.find(id), body.order_status))

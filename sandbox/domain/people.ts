@@ -19,7 +19,7 @@ const countsOf = ({ id }: Row) => {
 
 /** A person as others see them. */
 export function person(id: number | null | undefined): Values | null {
-  const user = store.users.get(id)
+  const user = store.users.recall(id)
   if (!user) return null
   const solved = store.problems.all(problem => problem.host_id === user.id && problem.solved_at)
   const minutes = solved.reduce(

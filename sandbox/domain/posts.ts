@@ -131,7 +131,7 @@ main.post('user/community/reservation_motel', everyone, ({ user, body }) => {
     status: 0,
   })
   recordLead(user, post, leadFrom.reservation)
-  notify(store.users.find(post.user_id), {
+  notify(post.user_id, {
     type: 'NEW_RESERVATION',
     title: 'Yêu cầu giữ chỗ mới',
     content: `${values.name} muốn giữ chỗ "${post.title}"`,
@@ -154,7 +154,7 @@ main.post('user/community/find_fast_motels', everyone, ({ user, body }) => {
   const values = withPlaceNames(accept(body, quickRequest))
   need(values, { name: 'Chưa nhập họ tên', phone_number: 'Chưa nhập số điện thoại' })
   const made = store.quickRequests.add({ ...values, user_id: user?.id ?? null, status: 0 })
-  notify(admins(), {
+  notify(admins(store.quickRequests), {
     type: 'NEW_FIND_FAST_MOTEL',
     title: 'Yêu cầu tìm phòng nhanh',
     content: `${values.name} cần tìm phòng`,
@@ -169,7 +169,7 @@ main.post('user/community/report_post_violations', member, ({ user, body }) => {
   const values = accept(body, report)
   need(values, { reason: 'Chưa nhập lý do' })
   const made = store.violations.add({ ...values, mo_post_id: post.id, user_id: user.id, status: 0 })
-  notify(admins(), {
+  notify(admins(store.violations), {
     type: 'NEW_REPORT_VIOLATION',
     title: 'Báo cáo vi phạm mới',
     content: `${user.name} báo cáo "${post.title}"`,

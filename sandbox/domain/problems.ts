@@ -14,7 +14,7 @@ const states: Record<number, string> = { 0: 'Đang yêu cầu', 2: 'Đã hoàn t
 const severities = ['Cao', 'Trung bình', 'Thấp']
 
 function show(problem: Row): Values {
-  const room = store.motels.get(problem.motel_id)
+  const room = store.motels.recall(problem.motel_id)
   return {
     ...problem,
     name_status: states[problem.status],
@@ -76,7 +76,7 @@ main.put('user/manage/report_problem/{id}', member, ({ id, user, body }) => {
   const problem = open(ofHost(id, user))
   if (body.status !== 2) refuse('Trạng thái không hợp lệ')
   store.problems.set(problem, { status: 2, solved_at: moment() })
-  notify(store.users.find(problem.user_id), {
+  notify(problem.user_id, {
     type: 'REPORT_PROBLEM_DONE',
     title: 'Sự cố đã được xử lý',
     content: problem.reason,

@@ -5,6 +5,7 @@ import { admin, member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { showBill } from './bills'
 import { showContract } from './contracts'
+import { askedHosts } from './host_lists'
 import { between, matcher } from './listing'
 import { person } from './people'
 import { showRoom } from './rooms'
@@ -53,11 +54,10 @@ main.get('user/manage/renters', member, call => {
   const renters = store.renters.all(({ host_id }) => host_id === call.user.id)
   return page(call, found(call, renters, renter_status === undefined ? null : renter_status === '2'), show)
 })
-main.get('admin/renters', admin('manage_renter'), call => {
+main.get('admin/renters', admin(...store.renters.rights), call => {
   const { is_rented, user_id } = call.query
-  // Administrators' screens open filtered by the administrator, who owns nothing: that means everybody's.
-  const host = store.users.get(Number(user_id))
-  const renters = store.renters.all(({ host_id }) => !host || (host.is_admin && !host.is_host) || host_id === host.id)
+  const isAsked = askedHosts(user_id)
+  const renters = store.renters.all(({ host_id }) => isAsked(host_id))
   return page(call, found(call, renters, is_rented === undefined ? null : is_rented === 'true'), show)
 })
 main.get('user/manage/renters/{id}', member, ({ id, user }) => showWhole(ofHost(id, user)))
@@ -68,6 +68,6 @@ main.put('user/manage/renters/{id}', member, ({ id, user, body }) =>
 )
 main.delete('user/manage/renters/{id}', member, ({ id, user }) => {
   const renter = ofHost(id, user)
-  if (activeOf(renter)) refuse('Hãy chấm dứt hợp đồng trước khi xoá người thuê')
+  if (contractsWith(renter).some(({ status }) => status !== 1)) refuse('Hãy chấm dứt hợp đồng trước khi xoá người thuê')
   store.renters.remove(renter)
 })

@@ -1,6 +1,6 @@
 import { refuse } from '../engine/refusal'
 import { type Access, type Call, main, page } from '../engine/router'
-import { admin, isAllowed, member, own } from '../engine/session'
+import { admin, mayHandle, member, own } from '../engine/session'
 import { type Row, store, type Table, type Values } from '../engine/store'
 import { showBill } from './bills'
 import { showContract } from './contracts'
@@ -48,15 +48,15 @@ function inbox(path: string, table: Table, access: Access<Member>, show: (row: R
   worklist(path, table, access, show)
   main.put(`${path}/{id}`, access, ({ id, body }) => show(finish(table.find(id), body, table)))
 }
-inbox('admin/find_fast_motels', store.quickRequests, admin('manage_motel_consult'), withUser)
-inbox('admin/report_post_violations', store.violations, admin('manage_mo_post'), row => {
+inbox('admin/find_fast_motels', store.quickRequests, admin(...store.quickRequests.rights), withUser)
+inbox('admin/report_post_violations', store.violations, admin(...store.violations.rights), row => {
   const post = store.posts.get(row.mo_post_id)
   return { ...withUser(row), mo_post: post ? showPost(post, null) : null }
 })
 
 /** Posts of renters are approved or cancelled under a path of their own. */
 function moderation(path: string, table: Table) {
-  const access = admin('manage_mo_post')
+  const access = admin(...table.rights)
   worklist(path, table, access, withUser)
   main.put(`${path}/{id}/update_status`, access, ({ id, body }) => {
     if (![0, 1, 2].includes(body.status)) refuse('Trạng thái không hợp lệ')
@@ -69,7 +69,7 @@ moderation('admin/mo_post_roommates', store.roommatePosts)
 const historyOf = (lead: Row) =>
   store.leadHistory.all(row => row.user_guest_id === lead.user_guest_id && row.user_host_id === lead.user_host_id)
 const showLead = (lead: Row): Values => {
-  const user = store.users.get(lead.user_guest_id)
+  const user = store.users.recall(lead.user_guest_id)
   const contracts = user ? contractsOf(user).filter(({ host_id }) => host_id === lead.user_host_id) : []
   const motel = store.motels.get(contracts.find(({ status }) => status === 2)?.motel_id)
   return {
@@ -89,13 +89,12 @@ const showLead = (lead: Row): Values => {
   }
 }
 const ownLead = (id: number, user: Row) => own(store.leads, id, user, 'user_host_id')
-const leadsOf = (user: Row) =>
-  store.leads.all(({ user_host_id }) => isAllowed(user, store.leads.right!) || user_host_id === user.id)
+const leadsOf = (user: Row) => store.leads.all(({ user_host_id }) => mayHandle(user, store.leads) || user_host_id === user.id)
 main.get('user/manage/potential_user', member, call => {
   const { status, search } = call.query
   const meets = matcher(search)
   const leads = leadsOf(call.user).filter(lead => {
-    const guest = store.users.get(lead.user_guest_id)
+    const guest = store.users.recall(lead.user_guest_id)
     return (status === undefined || lead.status === Number(status)) && meets(guest?.name, guest?.phone_number, lead.title)
   })
   return page(

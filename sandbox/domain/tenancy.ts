@@ -8,7 +8,7 @@ export const contractOf = (motelId: number) =>
 
 export const rentersOf = (contract: Row): Values[] =>
   contract.renter_ids.flatMap((id: number) => {
-    const renter = store.renters.get(id)
+    const renter = store.renters.recall(id)
     return renter ? { ...renter, is_represent: id === contract.represent_id, has_contract: contract.status === 2 } : []
   })
 

@@ -126,7 +126,7 @@ second.post('user/community/request_withdrawals', member, ({ user, body }) => {
     bank_account_holder_name,
     bank_name,
   })
-  notify(admins(), {
+  notify(admins(store.transactions), {
     type: 'WALLET_MANAGE',
     title: 'Yêu cầu rút tiền',
     content: `${user.name} muốn rút tiền từ ví`,
@@ -135,7 +135,7 @@ second.post('user/community/request_withdrawals', member, ({ user, body }) => {
   return show(made)
 })
 
-const treasurer = admin('manage_wallet')
+const treasurer = admin(...store.transactions.rights)
 second.get('admin/wallet/transactions', treasurer, call => {
   const { type, phone_number } = call.query
   const user = store.users.first(row => row.phone_number === phone_number)
@@ -149,7 +149,7 @@ second.put('admin/confirm-withdraw-request/{id}', treasurer, ({ id }) => {
   const transaction = store.transactions.find(id)
   if (transaction.type !== OUT || transaction.status !== 0) refuse('Yêu cầu đã được xử lý')
   store.transactions.set(transaction, { status: 2 })
-  notify(store.users.find(transaction.user_id), {
+  notify(transaction.user_id, {
     type: 'MY_WALLET',
     title: 'Yêu cầu rút tiền đã được duyệt',
     content: transaction.trading_code,

@@ -1,7 +1,7 @@
 import type { Server as HttpServer } from 'node:http'
 import { Server } from 'socket.io'
-import { userOf } from './session'
-import { type Row, store } from './store'
+import { mayHandle, userOf } from './session'
+import { type Row, store, type Table } from './store'
 
 let sockets: Server | undefined
 
@@ -39,10 +39,11 @@ export interface Note {
 }
 
 /** Tells users of something: an entry in their notification list, the unread counter, and a push to their open apps. */
-export function notify(users: Row | Row[], { type, title, content, value = '' }: Note) {
+export function notify(users: number | Row | Row[], { type, title, content, value = '' }: Note) {
   for (const user of [users].flat()) {
-    store.notifications.add({ user_id: user.id, type, title, content, references_value: String(value), unread: true })
-    push(user.id, { type, title, content, value })
+    const user_id = typeof user === 'number' ? user : user.id
+    store.notifications.add({ user_id, type, title, content, references_value: String(value), unread: true })
+    push(user_id, { type, title, content, value })
   }
 }
 
@@ -56,4 +57,5 @@ export function push(userId: number, { type, title, content, value = '' }: Note)
   }
 }
 
-export const admins = () => store.users.all(user => user.is_admin && user.status !== 0)
+/** The administrators who handle a kind of record. */
+export const admins = (table: Table) => store.users.all(user => user.status !== 0 && mayHandle(user, table))

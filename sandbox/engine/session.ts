@@ -50,23 +50,27 @@ export const member: Access<Member> = call => {
   return call as Member
 }
 
-/** An administrator without a role may do everything, one with a role what its flags say. */
-export const isAllowed = (user: Row, right?: string) => {
+/** Somebody without a role may do everything, somebody with one what its flags say. */
+export const hasRight = (user: Row, ...rights: string[]) => {
   const role = store.roles.get(user.system_permission_id)
-  return user.is_admin && (!role || !right || role[right] === true)
+  return !role || rights.length === 0 || rights.some(right => role[right] === true)
 }
+/** Whether an administrator holds one of these rights. */
+export const isAllowed = (user: Row, ...rights: string[]) => user.is_admin && hasRight(user, ...rights)
 
 export const admin =
-  (right?: string): Access<Member> =>
+  (...rights: string[]): Access<Member> =>
   call => {
     const known = member(call)
-    if (!isAllowed(known.user, right)) refuse('Bạn không có quyền truy cập chức năng này')
+    if (!isAllowed(known.user, ...rights)) refuse('Bạn không có quyền truy cập chức năng này')
     return known
   }
+
+/** Whether an administrator handles everybody's records of a kind. */
+export const mayHandle = (user: Row, { rights }: Table) => rights.length > 0 && isAllowed(user, ...rights)
 
 /** The record that a request names, for its owner and for administrators who handle its kind. */
 export function own(table: Table, id: number, user: Row, owner = 'user_id'): Row {
   const row = table.find(id)
-  const mayTouch = row[owner] === user.id || (table.right && isAllowed(user, table.right))
-  return mayTouch ? row : refuse('Bạn không có quyền thực hiện thao tác này')
+  return row[owner] === user.id || mayHandle(user, table) ? row : refuse('Bạn không có quyền thực hiện thao tác này')
 }

@@ -15,13 +15,17 @@ export const moment = (time = Date.now()) =>
 
 export class Table {
   private readonly rows = new Map<number, Row>()
+  private readonly removed = new Map<number, Row>()
   private lastId = 0
+  /** Any of these rights lets administrators handle everybody's records; without one they are private. */
+  readonly rights: string[]
 
   constructor(
     private readonly missing: string,
-    /** The right by which administrators handle everybody's records; without one they are private. */
-    readonly right?: string,
-  ) {}
+    ...rights: string[]
+  ) {
+    this.rights = rights
+  }
 
   add(values: Values): Row {
     const now = moment()
@@ -34,9 +38,14 @@ export class Table {
   }
   remove(row: Row) {
     this.rows.delete(row.id)
+    this.removed.set(row.id, row)
   }
   get(id: number | null | undefined): Row | undefined {
     return id == null ? undefined : this.rows.get(id)
+  }
+  /** A record that another one names. That one outlives its deletion and goes on showing it. */
+  recall(id: number | null | undefined): Row | undefined {
+    return id == null ? undefined : (this.rows.get(id) ?? this.removed.get(id))
   }
   /** The record that a request names. */
   find(id: number): Row {
@@ -59,17 +68,17 @@ export class Table {
 
 const post = 'Bài đăng không tồn tại hoặc đã bị xoá'
 export const store = {
-  users: new Table('Không tìm thấy người dùng'),
+  users: new Table('Không tìm thấy người dùng', 'manage_user'),
   roles: new Table('Không tìm thấy phân quyền'),
-  transactions: new Table('Không tìm thấy giao dịch'),
+  transactions: new Table('Không tìm thấy giao dịch', 'manage_wallet'),
   deposits: new Table('Không tìm thấy yêu cầu nạp tiền'),
   banks: new Table('Không tìm thấy tài khoản ngân hàng'),
   walletHistory: new Table('Không tìm thấy giao dịch'),
-  payouts: new Table('Không tìm thấy yêu cầu rút tiền', 'manage_wallet'),
+  payouts: new Table('Không tìm thấy yêu cầu rút tiền', 'manage_wallet', 'manage_collaborator'),
   commissions: new Table('Không tìm thấy hoa hồng', 'manage_collaborator'),
   deviceTokens: new Table('Không tìm thấy thiết bị'),
   notifications: new Table('Không tìm thấy thông báo'),
-  messages: new Table('Không tìm thấy tin nhắn'),
+  messages: new Table('Không tìm thấy tin nhắn', 'manage_message'),
   conversations: new Table('Không tìm thấy cuộc trò chuyện'),
 
   towers: new Table('Không tìm thấy toà nhà', 'manage_motel'),
@@ -80,14 +89,14 @@ export const store = {
   findRoomPosts: new Table(post, 'manage_mo_post'),
   roommatePosts: new Table(post, 'manage_mo_post'),
   favourites: new Table('Không tìm thấy bài đăng yêu thích'),
-  violations: new Table('Không tìm thấy báo cáo'),
-  postViolations: new Table('Không tìm thấy báo cáo'),
-  quickRequests: new Table('Không tìm thấy yêu cầu tìm phòng nhanh'),
-  reservations: new Table('Không tìm thấy yêu cầu giữ chỗ', 'manage_motel_consult'),
-  leads: new Table('Không tìm thấy khách hàng tiềm năng', 'manage_renter'),
+  violations: new Table('Không tìm thấy báo cáo', 'manage_mo_post', 'manage_report_statistic'),
+  postViolations: new Table('Không tìm thấy báo cáo', 'manage_mo_post', 'manage_report_statistic'),
+  quickRequests: new Table('Không tìm thấy yêu cầu tìm phòng nhanh', 'manage_motel_consult'),
+  reservations: new Table('Không tìm thấy yêu cầu giữ chỗ', 'manage_motel_consult', 'manage_report_statistic'),
+  leads: new Table('Không tìm thấy khách hàng tiềm năng', 'manage_renter', 'manage_report_statistic'),
   leadHistory: new Table('Không tìm thấy lịch sử'),
 
-  renters: new Table('Không tìm thấy người thuê', 'manage_renter'),
+  renters: new Table('Không tìm thấy người thuê', 'manage_renter', 'manage_report_statistic'),
   contracts: new Table('Không tìm thấy hợp đồng', 'manage_contract'),
   bills: new Table('Không tìm thấy hoá đơn', 'manage_bill'),
   problems: new Table('Không tìm thấy sự cố', 'manage_report_problem'),
