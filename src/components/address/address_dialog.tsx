@@ -36,7 +36,7 @@ export default function AddressDialog(props: AddressDialogProps & Gives<Location
 
   const ask = () => {
     setPlaces(undefined)
-    load().then(
+    route.life.within(load()).then(
       ({ data }) => setPlaces(data ?? []),
       error => {
         setPlaces('failed')

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { Navigator } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
 import type { User } from '~/model/user'
 import type { SharedLink } from '~/platform/links'
@@ -29,7 +30,7 @@ interface RenterPost extends Pictures {
 
 /** The post of a renter, who looks for a room or for someone to share one with. */
 export const RenterPostPage = observer(<T extends RenterPost>({ id, kind, edit, ...props }: RenterPostPageProps<T>) => {
-  const [controller] = useState(() => new RenterPostController(id, props.get, props.countCall))
+  const controller = useController(() => new RenterPostController(id, props.get, props.countCall))
   const { post } = controller
   return (
     <RecordPage

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableShallow, runInAction } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Lifetime } from '~/kit/navigator/lifetime'
 
 interface Page<T> {
   items: T[] | null
@@ -25,6 +26,7 @@ export class PagedList<T> {
   isEnd = false
   private next = 1
   private asked = 0
+  private readonly life = Lifetime.current
 
   /** `isCounted`: the screen shows the total, so a page without one is a failure. */
   constructor(
@@ -64,12 +66,12 @@ export class PagedList<T> {
     this.hasFailed = false
     try {
       const { data } = await this.fetch(page)
-      if (turn !== this.asked) return
+      if (turn !== this.asked || this.life.isOver) return
       const reply = Array.isArray(data) ? { items: data, total: data.length } : data
       if (!reply || (this.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
       runInAction(() => this.take(page, reply))
     } catch (error) {
-      if (turn !== this.asked) return
+      if (turn !== this.asked || this.life.isOver) return
       runInAction(() => {
         this.isLoading = false
         this.hasFailed = page > 1 || this.isFirst || this.isStale

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import type { DateRange } from '~/kit/form/date_range_dialog'
+import { EasyDebounce } from '~/kit/navigator/easy_debounce'
 import type { Tone } from '~/kit/scaffold/chip'
-import { EasyDebounce } from '~/utils/easy_debounce'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { PagedList, type PageReply } from './paged_list'
 
@@ -26,6 +26,7 @@ export class StatusList<T> {
   readonly pages: PagedList<T>
   search?: string // absent until someone types, then sent even when empty
   range?: DateRange
+  private readonly typing = new EasyDebounce()
 
   /** `request` is read anew for each page. */
   constructor(
@@ -51,7 +52,7 @@ export class StatusList<T> {
   }
   /** Asks once the typing pauses. */
   typed(text: string, pause = 300) {
-    EasyDebounce.debounce('status_list', pause, () => this.ask(text))
+    this.typing.debounce(pause, () => this.ask(text))
   }
   /** At once; what was typed before is forgotten. */
   searchFor(text: string) {

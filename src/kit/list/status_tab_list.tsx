@@ -4,6 +4,7 @@ import { MdAdd, MdCalendarMonth, MdSearch } from 'react-icons/md'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { DateRangeDialog } from '~/kit/dialogs'
 import { Navigator } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
 import { FloatingButton, Scaffold } from '~/kit/scaffold/scaffold'
 import { Card } from '~/kit/scaffold/section'
 import { LumoTextFieldSearch } from '~/kit/text_field/lumo_text_field_search'
@@ -50,7 +51,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
   const { title, tabs, count, search, range, shape = 'cards', open, add, canAdd } = props
   const latest = useRef(props)
   latest.current = props
-  const [list] = useState(() => {
+  const list = useController(() => {
     const list = new StatusList<T>(() => latest.current, props.initTab)
     props.onMade?.(list)
     return list

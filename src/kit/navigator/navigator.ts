@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, observableShallow, runInAction, when
 import { type ComponentType, createElement, type ReactNode } from 'react'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { followInHistory } from './history'
+import { Lifetime } from './lifetime'
 
 type Kind = 'page' | 'dialog' | 'sheet'
 /** A screen of the app; its code is loaded when it is first opened. */
@@ -49,7 +50,9 @@ export class Route {
   view: ReactNode = null // null while its code loads
   arrived = false // its way in is over: pages below may sleep
   closed = false // out of the stack, but seen until its way out is over
-  onBack?: () => void // what back, Escape, a tap outside or a swipe do instead of closing
+  readonly life = new Lifetime()
+  /** What back, Escape, a tap outside or a swipe do instead of closing, by who asked for it: the innermost comes last. */
+  readonly backs = new Map<number, () => void>()
   focused: Element | null = null // what had the focus when something was put on top
   /** `key` grows from bottom to top; `still`: no motion. */
   constructor(
@@ -58,13 +61,19 @@ export class Route {
     public still: boolean,
     readonly settle: (result?: any) => void,
   ) {
-    makeAutoObservable(this, { view: observableRef, onBack: false, focused: false, settle: false })
+    makeAutoObservable(this, { view: observableRef, life: false, backs: false, focused: false, settle: false })
   }
   close(result?: unknown) {
     Navigator.close(this, result)
   }
   back() {
-    this.onBack ? this.onBack() : this.close()
+    const back = this.backs.get(Math.max(...this.backs.keys()))
+    back ? back() : this.close()
+  }
+  /** Out of the stack: what was begun for it ends. */
+  leave() {
+    this.closed = true
+    this.life.end()
   }
 }
 
@@ -117,19 +126,19 @@ class NavigatorStore {
   }
   /** The routes that go never settle: nobody is there any more to hear it. */
   replaceAll<P extends object>(target: Screen<P>, ...[props]: Props<P>) {
-    for (const route of this.routes) route.closed = true
+    for (const route of this.stack) route.leave()
     this.open(target, props, true, () => {})
   }
   close(route: Route, result?: unknown) {
     if (route.closed || (route.kind === 'page' && this.stack.filter(({ kind }) => kind === 'page').length === 1)) return
-    route.closed = true
+    route.leave()
     if (!route.view || this.isCovered(route)) this.drop(route)
     this.follow()
     route.settle(result)
   }
   /** Closes everything that lies on this route. */
   backTo(route: Route) {
-    for (const above of this.stack.reverse()) if (above.key > route.key) this.close(above)
+    for (const above of [...this.stack].reverse()) if (above.key > route.key) this.close(above)
   }
   /** The browser's or the phone's "back": says whether the top route went. */
   back(still = false) {

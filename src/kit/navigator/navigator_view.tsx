@@ -1,19 +1,27 @@
 import { observer } from 'mobx-react-lite'
-import { Activity, createContext, type SyntheticEvent, use, useLayoutEffect, useRef } from 'react'
+import { Activity, createContext, type SyntheticEvent, use, useLayoutEffect, useRef, useState } from 'react'
 import { Navigator, type Route } from './navigator'
 import styles from './navigator.module.css'
 
 const RouteContext = createContext<Route | null>(null)
 export const useRoute = () => use(RouteContext)!
-/** What "back" does while the caller is shown, instead of closing its route. */
+/** Makes what a screen keeps, once. What that loads, searches and waits for ends with the page. */
+export function useController<T>(make: () => T) {
+  const { life } = useRoute()
+  return useState(() => life.make(make))[0]
+}
+
+let places = 0
+/** What "back" does while the caller is shown, instead of closing its route; of several callers the innermost is heard. */
 export function useBack(onBack: () => void) {
   const route = useRoute()
+  const [place] = useState(() => places++)
+  const latest = useRef(onBack)
+  latest.current = onBack
   useLayoutEffect(() => {
-    route.onBack = onBack
-    return () => {
-      route.onBack = undefined
-    }
-  })
+    route.backs.set(place, () => latest.current())
+    return () => void route.backs.delete(place)
+  }, [route, place])
 }
 
 /** A quick finger's second tap is meant neither for a page that only now arrives, nor to take the focus from its field. */

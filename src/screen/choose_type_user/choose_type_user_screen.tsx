@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { MdGroups, MdHome } from 'react-icons/md'
+import { useController } from '~/kit/navigator/navigator_view'
 import { QuestionPage } from '~/session/entry/question_page'
 import { ChooseTypeUserController } from './choose_type_user_controller'
 import styles from './choose_type_user_screen.module.css'
@@ -11,7 +11,7 @@ const types = [
 ]
 
 export default observer(function ChooseTypeUserScreen({ isSecond }: { isSecond?: boolean }) {
-  const [controller] = useState(() => new ChooseTypeUserController())
+  const controller = useController(() => new ChooseTypeUserController())
   return (
     <QuestionPage title="Bạn là ?" isSecond={isSecond} action={controller.updateHost}>
       <div className={styles.tiles}>

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { TextButton } from '~/kit/button/lumo_button'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useRoute } from '~/kit/navigator/navigator_view'
+import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { bound } from '~/kit/text_field/bound'
 import { OutlinedTextField } from '~/kit/text_field/lumo_text_field'
 import { RegisterScreen } from '~/screen/screens'
@@ -14,7 +14,7 @@ import styles from './login_screen.module.css'
 
 export default observer(function LoginScreen({ isShowBack }: { isShowBack?: boolean }) {
   const route = useRoute()
-  const [controller] = useState(() => new LoginController(route))
+  const controller = useController(() => new LoginController(route))
   return (
     <EntryPage
       picture={<img src="/assets/anh-nen-dang-nhap.jpg" alt="" />}

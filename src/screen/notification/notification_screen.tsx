@@ -1,10 +1,8 @@
-import { when } from 'mobx'
-import { useState } from 'react'
 import { MdCheck, MdDoneAll, MdExpandMore, MdNotificationsOff } from 'react-icons/md'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { PagedListView } from '~/kit/list/paged_list_view'
 import type { Route } from '~/kit/navigator/navigator'
-import { useRoute } from '~/kit/navigator/navigator_view'
+import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import type { NotificationUser } from '~/model/notification_user'
 import { live } from '~/session/live'
@@ -18,18 +16,15 @@ function start(route: Route) {
   const { notifications } = controller
   notifications.refresh()
   live.notification = notifications
-  when(
-    () => route.closed,
-    () => {
-      if (live.notification === notifications) live.notification = undefined
-    },
-  )
+  route.life.onEnd(() => {
+    if (live.notification === notifications) live.notification = undefined
+  })
   return controller
 }
 
 export default function NotificationScreen() {
   const route = useRoute()
-  const [controller] = useState(() => start(route))
+  const controller = useController(() => start(route))
   return (
     <Scaffold
       title="Thông báo"

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
-import { useRoute } from '~/kit/navigator/navigator_view'
+import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { bound } from '~/kit/text_field/bound'
 import { OutlinedTextField } from '~/kit/text_field/lumo_text_field'
 import { EntryForm, EntryPage } from '~/session/entry/entry_page'
@@ -12,7 +11,7 @@ const isValidPhone = (text: string) => /^\+?0[0-9]{9}$/.test(text)
 
 export default observer(function RegisterScreen() {
   const route = useRoute()
-  const [controller] = useState(() => new RegisterController(route))
+  const controller = useController(() => new RegisterController(route))
   return (
     <EntryPage
       picture={

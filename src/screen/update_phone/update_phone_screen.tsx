@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useController } from '~/kit/navigator/navigator_view'
 import { bound } from '~/kit/text_field/bound'
 import { OutlinedTextField } from '~/kit/text_field/lumo_text_field'
 import { QuestionPage } from '~/session/entry/question_page'
 import { UpdatePhoneController } from './update_phone_controller'
 
 export default observer(function UpdatePhoneScreen() {
-  const [controller] = useState(() => new UpdatePhoneController())
+  const controller = useController(() => new UpdatePhoneController())
   return (
     <QuestionPage title="Cập nhật thông tin" action={controller.updatePhoneProfile}>
       <OutlinedTextField

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { MdDelete } from 'react-icons/md'
 import { LumoButtonFullParent } from '~/kit/button/lumo_button'
 import { Avatar } from '~/kit/image/avatar'
 import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useBack, useRoute } from '~/kit/navigator/navigator_view'
+import { useBack, useController, useRoute } from '~/kit/navigator/navigator_view'
 import { CountBadge } from '~/kit/scaffold/chip'
 import { Row } from '~/kit/scaffold/row'
 import { Card } from '~/kit/scaffold/section'
@@ -23,7 +23,7 @@ export const SavedAccountList = observer(({ onDeleted }: { onDeleted?: (account:
   const { listUserLogin, user } = DataAppController
   const route = useRoute()
   useBack(() => loginWithSaved.isRunning || route.close())
-  const [unread] = useState(() => new UnreadCounts())
+  const unread = useController(() => new UnreadCounts())
   const ids = listUserLogin.map(({ id }) => id).join()
   // Asked for whenever the list comes into view: pages that wait behind others ask for nothing.
   useEffect(() => {

@@ -2,10 +2,12 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import type { NotiUser } from '~/data/remote/response_request/notification'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Lifetime } from '~/kit/navigator/lifetime'
 
 /** How many notifications wait in each of the saved accounts. */
 export class UnreadCounts {
   private listNotiUser: NotiUser[] = []
+  private readonly life = Lifetime.current
 
   constructor() {
     makeAutoObservable<this, 'listNotiUser'>(this, { listNotiUser: observableRef })
@@ -16,7 +18,7 @@ export class UnreadCounts {
   }
   async getAllNotiUser(userIds: string) {
     try {
-      const { data } = await AccountRepository.getAllNotiUser({ userIds })
+      const { data } = await this.life.within(AccountRepository.getAllNotiUser({ userIds }))
       runInAction(() => {
         this.listNotiUser = data ?? []
       })

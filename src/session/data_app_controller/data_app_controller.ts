@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, observableShallow, runInAction } fro
 import { onSessionEnd } from '~/data/remote/pipeline'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { EasyDebounce } from '~/kit/navigator/easy_debounce'
 import { Navigator } from '~/kit/navigator/navigator'
 import { Badge } from '~/model/badge'
 import { User } from '~/model/user'
@@ -9,7 +10,6 @@ import type { UserLogin } from '~/model/user_login'
 import type { AppInformation } from '~/platform/app_information'
 import type { ConnectionKind } from '~/platform/connection'
 import { NavigatorApp, NoConnectionDialog } from '~/screen/screens'
-import { EasyDebounce } from '~/utils/easy_debounce'
 import { UserInfo } from '~/utils/user_info'
 
 const report = (error: unknown) => console.error('ERROR:', error)
@@ -102,7 +102,8 @@ class DataAppControllerStore {
   async checkConnected() {
     const { onConnectionChange } = await import('~/platform/connection')
     NoConnectionDialog.load() // when it is needed, nothing can be loaded any more
-    onConnectionChange(kind => EasyDebounce.debounce('connection', 500, () => this.connectionChanged(kind)))
+    const changes = new EasyDebounce()
+    onConnectionChange(kind => changes.debounce(500, () => this.connectionChanged(kind)))
   }
   connectionChanged(kind: ConnectionKind) {
     const wasAway = this.connectionStatus === 'none'

@@ -3,6 +3,7 @@ import type { LocationFindReq } from '~/data/remote/response_request/search'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { PagedList } from '~/kit/list/paged_list'
+import { Lifetime } from '~/kit/navigator/lifetime'
 import type { MotelPost } from '~/model/motel_post'
 import { findPosition, NoPosition, type NoPositionReason } from '~/platform/geolocation'
 import { findPlace } from '~/platform/place_names'
@@ -26,6 +27,8 @@ export class FindLocationController {
     return { data: data && { items: data.items } }
   })
 
+  private readonly life = Lifetime.current
+
   constructor() {
     makeAutoObservable(this, { place: observableRef })
     this.initFind()
@@ -41,7 +44,7 @@ export class FindLocationController {
     this.isSearching = true
     this.fault = null
     try {
-      const place = await findPlace(await findPosition())
+      const place = await this.life.within(findPosition().then(findPlace))
       runInAction(() => {
         this.place = place
       })

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { MdLocationOff, MdPlace } from 'react-icons/md'
 import { PostItem } from '~/components/post_item/post_item'
 import { LumoAppBar } from '~/kit/appbar/lumo_appbar'
@@ -7,12 +6,13 @@ import { EmptyView } from '~/kit/empty/empty_view'
 import { FailedView } from '~/kit/empty/failed_view'
 import { PagedListView } from '~/kit/list/paged_list_view'
 import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
+import { useController } from '~/kit/navigator/navigator_view'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { FindLocationController } from './find_location_controller'
 import styles from './find_location_screen.module.css'
 
 export default observer(function FindLocationScreen() {
-  const [controller] = useState(() => new FindLocationController())
+  const controller = useController(() => new FindLocationController())
   return (
     <Scaffold
       bar={

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { AmenityTiles } from '~/components/amenity/amenity_tiles'
 import { ContactForm } from '~/components/contact_form/contact_form'
-import { useRoute } from '~/kit/navigator/navigator_view'
+import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { Chip, Chips } from '~/kit/scaffold/chip'
 import { Section } from '~/kit/scaffold/section'
 import { boundNumber } from '~/kit/text_field/bound'
@@ -17,7 +16,7 @@ const occupants = [2, 3, 4, 5]
 /** Leaves word of the room that is wanted, for a consultant to call back. */
 export default observer(function FindNowScreen() {
   const route = useRoute()
-  const [controller] = useState(() => new FindNowController(() => route.close()))
+  const controller = useController(() => new FindNowController(() => route.close()))
   const { request, area, sending, edit } = controller
   return (
     <ContactForm

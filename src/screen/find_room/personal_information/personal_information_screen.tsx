@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { MdOutlineEmail, MdOutlinePerson, MdOutlinePhone } from 'react-icons/md'
 import { PersonName } from '~/components/person/person'
 import { phoneFor } from '~/components/post_detail/room_post'
@@ -7,6 +7,7 @@ import { PostItem } from '~/components/post_item/post_item'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { Avatar } from '~/kit/image/avatar'
 import { ShowImage } from '~/kit/image/show_image'
+import { useController } from '~/kit/navigator/navigator_view'
 import { Row } from '~/kit/scaffold/row'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import type { User } from '~/model/user'
@@ -30,7 +31,7 @@ export default ({ phoneNumber, user, isHost = true }: PersonalInformationScreenP
 )
 
 function HostPosts({ phoneNumber, person }: { phoneNumber?: string | null; person: ReactNode }) {
-  const [search] = useState(() => new FindRoomController(RoomPostRepository.getAllRoomPost, { phoneNumber }))
+  const search = useController(() => new FindRoomController(RoomPostRepository.getAllRoomPost, { phoneNumber }))
   return (
     <FoundPosts
       search={search}

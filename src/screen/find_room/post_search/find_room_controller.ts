@@ -3,8 +3,8 @@ import { AreaChoice } from '~/components/address/area_choice'
 import { showBottomFilter } from '~/components/filter/show_bottom_filter'
 import { filterQuery, MotelPostReq } from '~/data/remote/response_request/search'
 import { PagedList, type PageReply } from '~/kit/list/paged_list'
+import { EasyDebounce } from '~/kit/navigator/easy_debounce'
 import type { LocationAddress } from '~/model/location_address'
-import { EasyDebounce } from '~/utils/easy_debounce'
 
 /** What a search begins with. */
 export interface SearchStart {
@@ -25,6 +25,7 @@ export class FindRoomController<T> {
   private filter: MotelPostReq
   /** The filter that the rows answer. */
   asked = MotelPostReq()
+  private readonly typing = new EasyDebounce()
 
   constructor(
     private readonly fetch: (call: Call) => Promise<PageReply<T>>,
@@ -59,7 +60,7 @@ export class FindRoomController<T> {
   }
   /** Asks once the typing pauses. */
   search(text: string, pause = 300) {
-    EasyDebounce.debounce('find_room_screen', pause, () => this.searchFor(text))
+    this.typing.debounce(pause, () => this.searchFor(text))
   }
   private searchFor(text: string) {
     this.searchText = text

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { RecordForm } from '~/kit/form/record_form'
-import { useRoute } from '~/kit/navigator/navigator_view'
+import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { Card } from '~/kit/scaffold/section'
 import { bound } from '~/kit/text_field/bound'
 import { LumoTextField, LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
@@ -12,7 +11,7 @@ import { ReportPostController } from './report_post_controller'
 /** Tells the administrators of a post that breaks the rules. */
 export default observer(function ReportPostSCreen({ kind, id }: { kind: SharedLink['kind']; id: number }) {
   const route = useRoute()
-  const [{ report, sending }] = useState(() => new ReportPostController(kind, id, () => route.close()))
+  const { report, sending } = useController(() => new ReportPostController(kind, id, () => route.close()))
   return (
     <RecordForm title="Báo cáo vi phạm" button="Báo cáo vi phạm" save={sending}>
       <Card>

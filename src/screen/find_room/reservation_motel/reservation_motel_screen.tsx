@@ -1,12 +1,11 @@
-import { useState } from 'react'
 import { ContactForm } from '~/components/contact_form/contact_form'
-import { useRoute } from '~/kit/navigator/navigator_view'
+import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { ReservationMotelController } from './reservation_motel_controller'
 
 /** Asks a host to hold a place. */
 export default function ReservationMotelScreen({ moPostId, hostId }: { moPostId: number; hostId: number | null }) {
   const route = useRoute()
-  const [{ reservation, sending }] = useState(() => new ReservationMotelController(moPostId, hostId, () => route.close()))
+  const { reservation, sending } = useController(() => new ReservationMotelController(moPostId, hostId, () => route.close()))
   return (
     <ContactForm
       title="Giữ chỗ"

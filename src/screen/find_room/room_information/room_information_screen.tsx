@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { ContactBar } from '~/components/post_detail/contact_bar'
 import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
 import { PostActions } from '~/components/post_detail/post_actions'
@@ -9,6 +8,7 @@ import { TowerRooms } from '~/components/post_detail/tower_rooms'
 import { addressFor } from '~/components/post_item/post_item'
 import { isTower } from '~/components/post_item/post_text'
 import { Navigator } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
 import type { MotelPost } from '~/model/motel_post'
 import { User } from '~/model/user'
@@ -24,7 +24,7 @@ import { RoomInformationController } from './room_information_controller'
 import styles from './room_information_screen.module.css'
 
 export default observer(function RoomInformationScreen({ id, hideBottomBar }: { id: number; hideBottomBar?: boolean }) {
-  const [controller] = useState(() => new RoomInformationController(id))
+  const controller = useController(() => new RoomInformationController(id))
   const post = controller.post.value
   const edit = async () => {
     await Navigator.push(AddUpdatePostManagementScreen, { id })
