@@ -2,10 +2,10 @@ import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { main, page, second } from '../engine/router'
-import { mayHandle, member } from '../engine/session'
+import { member, own } from '../engine/session'
 import { moment, type Row, store, type Values } from '../engine/store'
 import { showContract } from './contracts'
-import { byStatusAndDay, everybodysList, inHand, ownList } from './host_lists'
+import { byStatusAndDay, everybodysList, ownList } from './host_lists'
 import { acceptParts } from './listing'
 import { person } from './people'
 import { showRoom } from './rooms'
@@ -28,9 +28,7 @@ export function showBill(bill: Row): Values {
     host: person(bill.host_id),
   }
 }
-const ofHost = (id: number, user: Row) => inHand(store.bills, id, user)
-const leaseOf = (id: number, user: Row) =>
-  mayHandle(user, store.bills) ? store.contracts.find(id) : inHand(store.contracts, id, user)
+const ofHost = (id: number, user: Row) => own(store.bills, id, user, 'host_id')
 
 ownList('user/manage/bills', store.bills, byStatusAndDay, showBill)
 main.get('user/manage/bills/{id}', member, ({ id, user }) => showBill(ofHost(id, user)))
@@ -38,7 +36,7 @@ everybodysList('admin/bills', store.bills, byStatusAndDay, showBill)
 
 /** What the next bill of a room starts from: each meter stands where it was read last. */
 main.get('user/manage/bills_gen/{id}', member, ({ id, user }) => {
-  const contract = leaseOf(contractOf(id)?.id ?? refuse('Phòng chưa có hợp đồng còn hiệu lực'), user)
+  const contract = contractOf(own(store.motels, id, user).id) ?? refuse('Phòng chưa có hợp đồng còn hiệu lực')
   const last = store.bills.all(({ contract_id }) => contract_id === contract.id)[0]
   const lines: Values[] = last ? last.items : (contract.mo_services ?? [])
   const items = lines
@@ -88,7 +86,7 @@ function settle({ due, ...values }: Values, contract: Row, useDeposit: boolean):
 main.post('user/manage/bills', member, ({ user, body }) => {
   const values = billValues(body)
   need(values, { content: 'Chưa chọn tháng hoá đơn', contract_id: 'Chưa chọn hợp đồng' })
-  const contract = leaseOf(values.contract_id, user)
+  const contract = own(store.contracts, values.contract_id, user, 'host_id')
   const bill = store.bills.add({
     images: [],
     ...settle(values, contract, values.has_use_deposit === true),

@@ -2,12 +2,11 @@ import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page, second } from '../engine/router'
-import { hasRight, member } from '../engine/session'
+import { member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { oweCommission } from './commissions'
-import { everybodysList, inHand, ownList } from './host_lists'
+import { everybodysList, ownList } from './host_lists'
 import { acceptParts, between, matcher } from './listing'
-import { usableRoom } from './managers'
 import { person } from './people'
 import { showRoom } from './rooms'
 import { accountsOf, addRenter, contractsOf, hasRenter, rentersOf, renterValues } from './tenancy'
@@ -41,7 +40,7 @@ function found({ query }: Pick<Call, 'query'>, contracts: Row[]) {
       ),
   )
 }
-const ofHost = (id: number, user: Row) => inHand(store.contracts, id, user)
+const ofHost = (id: number, user: Row) => own(store.contracts, id, user, 'host_id')
 
 ownList('user/manage/contracts', store.contracts, found, showContract, second)
 main.get('user/manage/contracts/{id}', member, ({ id, user }) => showContract(ofHost(id, user)))
@@ -56,20 +55,18 @@ const contractFields = fields({
   records: 'list_renter',
 })
 function contractValues(body: Values, user: Row, known?: Row): Values {
-  const { list_renter, ...values }: Values = { ...accept(body, contractFields), ...acceptParts(body) }
-  if (!hasRight(user, ...store.contracts.rights)) refuse('Bạn không có quyền tạo hợp đồng')
-  const motel_id = values.motel_id ?? known?.motel_id
-  const room = usableRoom(motel_id, user, store.contracts.rights)
+  const { list_renter, ...values } = { ...accept(body, contractFields), ...acceptParts(body) }
   if (values.motel_id !== undefined) {
+    const room = own(store.motels, values.motel_id, user)
     const open = store.contracts.first(other => other !== known && other.motel_id === room.id && other.status !== 1)
     if (open) refuse('Phòng này đã có hợp đồng')
     values.tower_id = room.tower_id
   }
   if (!list_renter) return values
   const represent = list_renter.find(({ is_represent }: Values) => is_represent) ?? refuse('Chưa chọn người đại diện')
-  for (const { id } of list_renter) if (id != null) inHand(store.renters, id, user)
+  for (const { id } of list_renter) if (id != null) own(store.renters, id, user, 'host_id')
   const people = list_renter.map((renter: Values) => renter.id ?? renterValues(renter))
-  const renter_ids = people.map((one: number | Values) => (typeof one === 'number' ? one : addRenter(one, room.user_id).id))
+  const renter_ids = people.map((one: number | Values) => (typeof one === 'number' ? one : addRenter(one, user).id))
   return { ...values, rental_agent: represent.name, renter_ids, represent_id: renter_ids[list_renter.indexOf(represent)] }
 }
 function tell(people: Row | Row[], contract: Row, type: string, title: string) {

@@ -34,4 +34,4 @@ export function renterValues(body: Values) {
   need(values, { name: 'Chưa nhập tên người thuê', phone_number: 'Chưa nhập số điện thoại' })
   return values
 }
-export const addRenter = (values: Values, host_id: number) => store.renters.add({ ...values, host_id, user_id: host_id })
+export const addRenter = (values: Values, host: Row) => store.renters.add({ ...values, host_id: host.id, user_id: host.id })

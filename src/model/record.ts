@@ -1,4 +1,4 @@
-import { DateTime } from './date_time'
+import { DateTime } from '~/utils/date_time'
 
 /** How one JSON value is read into a field and written back. Reading refuses a value of another kind. */
 export interface Field<T> {

@@ -95,6 +95,7 @@ export const CommissionDetailManageScreen = coming<{ id: number }>('Chi tiết h
 export const ReportScreenManage = coming('Báo cáo thống kê')
 
 export const BillScreen = coming<{ isNext?: boolean }>('Hóa đơn')
+export const AddBillScreen = coming<{ billId?: number }>('Hóa đơn')
 export const BillDetails = coming<{ id: number }>('Chi tiết hóa đơn')
 export const UserBillScreen = coming('Hóa đơn')
 export const UserBillDetailsScreen = coming<{ id: number }>('Chi tiết hóa đơn')
@@ -134,9 +135,17 @@ export const RenterManageAdminScreen = coming('Quản lý người thuê')
 export const ReferralManageScreen = coming('Cộng tác viên')
 export const AdminMotelScreen = coming('Quản lý phòng trọ')
 export const ContractAdminScreen = coming<{ initTab?: number }>('Quản lý hợp đồng')
-export const BillAdminScreen = coming('Quản lý hoá đơn')
 export const ProblemAdminScreen = coming('Quản lý sự cố')
 export const DecentralizationScreen = coming('Quản lý phân quyền admin')
 export const ReportTotal = coming('Báo cáo thống kê')
 export const UIManage = coming('Cài đặt giao diện')
 export const SupportScreen = coming('Cài đặt Trung tâm Trợ giúp/Hỗ trợ')
+
+// Administrators: accounts
+export const UserFilterScreen = screen(() => import('./admin/users/user_filter/user_filter_screen'))
+export const BillAdminScreen = screen(() => import('./admin/bill/bill_admin_screen'))
+
+// Administrators: what the home page shows
+export const BannerManageScreen = screen(() => import('./admin/ui_manage/banners/banner_manage_screen'))
+export const AddBannerScreen = screen(() => import('./admin/ui_manage/banners/add_banner_screen'))
+export const UpdateBannerScreen = screen(() => import('./admin/ui_manage/banners/update_banner_screen'))

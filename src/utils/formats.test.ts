@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { DateTime } from '~/model/date_time'
+import { DateTime } from './date_time'
 import { luminance } from './lumo_color_utils'
 import { LumoDateUtils } from './lumo_date_utils'
 import { LumoStringUtils } from './lumo_string_utils'

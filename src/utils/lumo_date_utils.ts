@@ -1,4 +1,4 @@
-import type { DateTime } from '~/model/date_time'
+import type { DateTime } from './date_time'
 
 type Shown = 'local' | 'as received'
 const two = (value: number) => String(value).padStart(2, '0')

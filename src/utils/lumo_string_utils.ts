@@ -1,4 +1,4 @@
-import type { DateTime } from '~/model/date_time'
+import type { DateTime } from './date_time'
 
 const whole = (locale: string) => new Intl.NumberFormat(locale, { maximumFractionDigits: 0, signDisplay: 'negative' })
 const dotted = whole('id-ID')

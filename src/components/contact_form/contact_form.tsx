@@ -3,7 +3,6 @@ import type { ReactNode } from 'react'
 import { RecordForm } from '~/kit/form/record_form'
 import type { RecordAction } from '~/kit/record_action/record_action'
 import { Card, Section } from '~/kit/scaffold/section'
-import { bound } from '~/kit/text_field/bound'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { notEmpty, tenLong } from '~/kit/text_field/validators'
 import styles from './contact_form.module.css'
@@ -21,7 +20,7 @@ interface ContactFormProps {
 
 /** A page on which someone leaves a name and a number to be called back; nobody must be logged in for it. */
 export const ContactForm = observer(({ title, intro, record, save, noteLabel = 'Ghi chú', children }: ContactFormProps) => (
-  <RecordForm title={title} button="Gửi thông tin" save={save}>
+  <RecordForm title={title} buttons={[{ text: 'Gửi thông tin', press: save }]}>
     <p className={styles.intro}>{intro}</p>
     <Section flush>
       <LumoTextFieldNoBorder
@@ -29,7 +28,8 @@ export const ContactForm = observer(({ title, intro, record, save, noteLabel = '
         isRequired
         hintText="Nhập họ và tên"
         textInputType="text"
-        {...bound(record, 'name')}
+        of={record}
+        at="name"
         validator={notEmpty}
       />
       <LumoTextFieldNoBorder
@@ -37,13 +37,14 @@ export const ContactForm = observer(({ title, intro, record, save, noteLabel = '
         isRequired
         hintText="Nhập số điện thoại"
         textInputType="phone"
-        {...bound(record, 'phoneNumber')}
+        of={record}
+        at="phoneNumber"
         validator={tenLong}
       />
     </Section>
     {children}
     <Card>
-      <LumoTextFieldNoBorder labelText={noteLabel} hintText="Nhập ghi chú" maxLines={5} {...bound(record, 'note')} />
+      <LumoTextFieldNoBorder labelText={noteLabel} hintText="Nhập ghi chú" maxLines={5} of={record} at="note" />
     </Card>
   </RecordForm>
 ))

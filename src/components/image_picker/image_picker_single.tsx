@@ -4,9 +4,10 @@ import { MdOutlinePhotoCamera } from 'react-icons/md'
 import { CameraScreen } from '~/kit/dialogs'
 import { useFileAddress } from '~/kit/image/file_address'
 import { NetworkImage } from '~/kit/image/network_image'
+import { ShowImage } from '~/kit/image/show_image'
 import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useWaiting } from '~/kit/text_field/form_key'
+import { useReadOnly, useWaiting } from '~/kit/text_field/form_key'
 import styles from './image_picker.module.css'
 import { ImagePickerSingleController } from './image_picker_single_controller'
 import { RemoveBadge } from './remove_badge'
@@ -36,6 +37,7 @@ export const TakePicture = (props: FieldProps) => {
 export const ImageField = observer(
   ({ controller, height, width, imageUrl, onChange }: FieldProps & { controller: ImagePickerSingleController }) => {
     useWaiting(controller.isUploading)
+    const isReadOnly = useReadOnly()
     const local = useFileAddress(controller.file)
     const shown = local ?? imageUrl
     return (
@@ -43,9 +45,9 @@ export const ImageField = observer(
         <button
           type="button"
           className={styles.open}
-          aria-label={shown ? 'Đổi ảnh' : 'Chọn ảnh'}
-          disabled={controller.isUploading}
-          onClick={() => controller.getImage(onChange)}
+          aria-label={isReadOnly ? 'Xem ảnh' : shown ? 'Đổi ảnh' : 'Chọn ảnh'}
+          disabled={controller.isUploading || (isReadOnly && !imageUrl)}
+          onClick={() => (isReadOnly ? ShowImage.seeImage(0, [imageUrl!]) : controller.getImage(onChange))}
         >
           {shown ? <NetworkImage src={shown} radius={7} /> : <MdOutlinePhotoCamera />}
         </button>

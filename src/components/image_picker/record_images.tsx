@@ -1,33 +1,30 @@
-import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { type Bound, write } from '~/kit/text_field/bound'
 import type { ImageData } from './select_image_controller'
 import { SelectImages } from './select_images'
 
-interface RecordImagesProps<K extends string> {
+interface RecordImagesProps<T> extends Bound<T, string[] | null> {
   title: string
   /** The folder type that the pictures are stored under. */
   type: string
-  record: { [N in K]: string[] | null }
-  /** Where the record holds their addresses. */
-  field: K
+  /** Takes those that were stored, even when others have failed. */
+  isLenient?: boolean
 }
 
 /** The photos of a record that is edited. It takes over their addresses once all of them are stored. */
-export const RecordImages = observer(<K extends string>({ title, type, record, field }: RecordImagesProps<K>) => {
-  const addresses = record[field]
+export const RecordImages = observer(<T extends object>({ of, at, title, type, isLenient }: RecordImagesProps<T>) => {
+  const addresses = of[at] as string[] | null
   const strip = useRef({ key: 0, addresses })
   if (strip.current.addresses !== addresses) strip.current = { key: strip.current.key + 1, addresses } // changed elsewhere
 
   const take = (images: ImageData[]) => {
     if (images.some(image => image.isUploading)) return // told again when they are over
     const stored = images.flatMap(image => image.linkImage ?? [])
-    if (stored.length < images.length) return LumoAlert.showError('Lỗi ảnh')
-    runInAction(() => {
-      record[field] = stored
-    })
-    strip.current.addresses = record[field]
+    if (stored.length < images.length && !isLenient) return LumoAlert.showError('Lỗi ảnh')
+    write(of, at, stored)
+    strip.current.addresses = of[at] as string[]
   }
   return (
     <SelectImages
@@ -38,4 +35,4 @@ export const RecordImages = observer(<K extends string>({ title, type, record, f
       doneUpload={take}
     />
   )
-}) as <K extends string>(props: RecordImagesProps<K>) => ReactNode
+}) as <T extends object>(props: RecordImagesProps<T>) => ReactNode

@@ -5,7 +5,7 @@ import { useFileAddress } from '~/kit/image/file_address'
 import { NetworkImage } from '~/kit/image/network_image'
 import { ShowImage } from '~/kit/image/show_image'
 import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
-import { useWaiting } from '~/kit/text_field/form_key'
+import { useReadOnly, useWaiting } from '~/kit/text_field/form_key'
 import styles from './image_picker.module.css'
 import { RemoveBadge } from './remove_badge'
 import { type ImageData, type ImageSetOwner, keyOf, SelectImageController } from './select_image_controller'
@@ -18,13 +18,14 @@ export const SelectImages = observer(({ title, images, ...owner }: { title: stri
     controller.follow(images)
   })
   useWaiting(controller.images.some(image => image.isUploading))
+  const isReadOnly = useReadOnly()
   const isEmpty = !controller.images.length
   return (
     <div className={styles.strip}>
       {controller.images.map((image, at) => (
         <Cell key={keyOf(image.file) ?? at} image={image} controller={controller} />
       ))}
-      {!controller.isFull && (
+      {!controller.isFull && !isReadOnly && (
         <button type="button" className={styles.add} aria-label={`Thêm ${title}`} onClick={() => controller.loadAssets()}>
           <MdOutlinePhotoCamera />
         </button>
@@ -32,7 +33,7 @@ export const SelectImages = observer(({ title, images, ...owner }: { title: stri
       {isEmpty && (
         <p className={styles.hint}>
           {title}
-          <em>Tối đa 10 hình</em>
+          {!isReadOnly && <em>Tối đa 10 hình</em>}
         </p>
       )}
     </div>
@@ -40,6 +41,7 @@ export const SelectImages = observer(({ title, images, ...owner }: { title: stri
 })
 
 const Cell = observer(({ image, controller }: { image: ImageData; controller: SelectImageController }) => {
+  const isReadOnly = useReadOnly()
   const local = useFileAddress(image.file)
   const stored = image.linkImage
   return (
@@ -59,7 +61,7 @@ const Cell = observer(({ image, controller }: { image: ImageData; controller: Se
         </span>
       )}
       {image.isErrorUpload && !image.isUploading && <MdError className={styles.failed} />}
-      <RemoveBadge size={20} inset={-5} onPressed={() => controller.deleteImage(image)} />
+      {!isReadOnly && <RemoveBadge size={20} inset={-5} onPressed={() => controller.deleteImage(image)} />}
     </div>
   )
 })

@@ -32,12 +32,20 @@ interface PersonSummaryProps {
   /** Of the picture. */
   size?: number
   isVip?: boolean
+  /** What stands in place of a missing name or number. */
+  noName?: string
+  noPhone?: string
+  /** Behind the name. */
+  note?: ReactNode
+  /** At the right end. */
+  end?: ReactNode
   /** More lines beside the picture. Facts with a value at the right stand better below, on the card itself. */
   children?: ReactNode
 }
 
 /** Someone as lists and cards show them: the picture at the left, name and number beside it, the ways to reach them at the right. */
-export function PersonSummary({ person, contact, size = 40, isVip, children }: PersonSummaryProps) {
+export function PersonSummary({ person, contact, size = 40, isVip, ...props }: PersonSummaryProps) {
+  const { noName = 'Chưa có thông tin', noPhone = 'Chưa có thông tin', note, end, children } = props
   const chat = () =>
     contact ? Navigator.push(ChatDetailScreen, { user: contact }) : LumoAlert.showError('Người thuê chưa tạo tài khoản')
   return (
@@ -47,8 +55,8 @@ export function PersonSummary({ person, contact, size = 40, isVip, children }: P
         {isVip && <img src="/assets/vip.png" alt="VIP" />}
       </span>
       <div className={styles.texts}>
-        <PersonName user={{ name: person?.name ?? 'Chưa có thông tin', kycStatus: person?.kycStatus }} />
-        <p className={styles.phone}>{person?.phoneNumber ?? 'Chưa có thông tin'}</p>
+        <PersonName user={{ name: person?.name ?? noName, kycStatus: person?.kycStatus }} /> {note}
+        <p className={styles.phone}>{person?.phoneNumber ?? noPhone}</p>
         {children}
       </div>
       {contact !== undefined && (
@@ -57,6 +65,7 @@ export function PersonSummary({ person, contact, size = 40, isVip, children }: P
           <IconButton icon={<MdOutlineChat />} label="Nhắn tin" onPressed={chat} />
         </span>
       )}
+      {end}
     </div>
   )
 }

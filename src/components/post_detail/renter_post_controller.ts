@@ -3,7 +3,7 @@ import { RemoteRecord } from '~/kit/record_page/remote_record'
 
 export type Endpoint<T> = (call: { id: number }) => Promise<T>
 
-export class RenterPostController<T> {
+export class RenterPostController<T extends object> {
   readonly post: RemoteRecord<T>
 
   constructor(

@@ -12,7 +12,7 @@ import { PostActions } from './post_actions'
 import { type Endpoint, RenterPostController } from './renter_post_controller'
 import type { Pictures } from './share_sheet'
 
-interface RenterPostPageProps<T> {
+interface RenterPostPageProps<T extends object> {
   id: number
   kind: SharedLink['kind']
   title: string

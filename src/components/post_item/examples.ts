@@ -1,6 +1,6 @@
-import { DateTime } from '~/model/date_time'
 import { MotelPost } from '~/model/motel_post'
 import { MotelRoom } from '~/model/motel_room'
+import { DateTime } from '~/utils/date_time'
 
 const ago = (hours: number) => DateTime.of(new Date(Date.now() - hours * 3_600_000))
 const place = {

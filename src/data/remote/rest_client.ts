@@ -1,5 +1,5 @@
-import type { DateTime } from '~/model/date_time'
 import { type Field, snake } from '~/model/record'
+import type { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { Failure } from './failure'
 

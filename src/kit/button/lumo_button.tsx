@@ -14,13 +14,17 @@ const look = ({ color, textColor, borderColor }: ButtonProps): CSSProperties => 
   borderColor,
 })
 
-/** As wide as its place; several in one row share it. `isLoading`: grey, and a press does nothing. */
-export const LumoButtonFullParent = (props: ButtonProps & { isLoading?: boolean }) => (
+/**
+ * As wide as its place; several in one row share it. `isLoading`: grey, and a press does nothing; `isBusy`: it shows that
+ * what it began is under way.
+ */
+export const LumoButtonFullParent = (props: ButtonProps & { isLoading?: boolean; isBusy?: boolean }) => (
   <button
     type="button"
     className={`${styles.button} ${styles.full}`}
     style={props.isLoading ? undefined : look(props)}
     aria-disabled={props.isLoading}
+    aria-busy={props.isBusy}
     onClick={props.isLoading ? undefined : props.onPressed}
   >
     {props.text}

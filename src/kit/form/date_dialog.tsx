@@ -2,14 +2,16 @@ import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { Calendar } from './calendar'
 
-/** One day; a tap on it is the answer. */
+const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate())
+
+/** One day, at its midnight; a tap on it is the answer. */
 export default function DateDialog({ value, first, last }: { value?: Date; first?: Date; last?: Date } & Gives<Date>) {
   const route = useRoute()
   return (
     <Calendar
       mode="single"
       selected={value}
-      onSelect={day => route.close(day ?? value)}
+      onSelect={day => route.close(day ?? (value && startOfDay(value)))}
       value={value}
       first={first}
       last={last}

@@ -1,8 +1,6 @@
-import { observable } from 'mobx'
 import { useState } from 'react'
 import { RecordImages } from '~/components/image_picker/record_images'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { LumoButtonFullParent } from '~/kit/button/lumo_button'
 import { DateDialog, DateRangeDialog } from '~/kit/dialogs'
 import { Navigator, screen } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
@@ -10,7 +8,6 @@ import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
-import { bound, boundNumber } from '~/kit/text_field/bound'
 import { InfoInputTextField, LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { notEmpty } from '~/kit/text_field/validators'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
@@ -29,7 +26,7 @@ const Example = screen(async () => ({
       const room = new RemoteRecord(async () => {
         await wait(800)
         if (!asked++) throw new Error('Không có kết nối mạng')
-        return { data: observable(stored) }
+        return { data: stored }
       })
       room.load()
       const save = new RecordAction({
@@ -45,22 +42,16 @@ const Example = screen(async () => ({
       <RecordForm
         title="Sửa thông tin"
         record={room}
-        button="Chỉnh sửa"
-        save={save}
-        more={['Đăng tin', 'Tạo hợp đồng'].map(text => (
-          <LumoButtonFullParent key={text} text={text} onPressed={() => LumoAlert.showSuccess(text)} />
-        ))}
+        buttons={[
+          { text: 'Chỉnh sửa', press: save },
+          ...['Đăng tin', 'Tạo hợp đồng'].map(text => ({ text, press: () => LumoAlert.showSuccess(text), isFree: true })),
+        ]}
       >
         {room => (
           <Section flush>
-            <LumoTextFieldNoBorder labelText="Tên phòng" isRequired validator={notEmpty} {...bound(room, 'name')} />
-            <LumoTextFieldNoBorder
-              labelText="Giá phòng"
-              textInputType="money"
-              suffixText="VNĐ"
-              {...boundNumber(room, 'money', room.money)}
-            />
-            <RecordImages title="Ảnh phòng trọ" type="MOTEL_FILES_FOLDER" record={room} field="images" />
+            <LumoTextFieldNoBorder labelText="Tên phòng" isRequired validator={notEmpty} of={room} at="name" />
+            <LumoTextFieldNoBorder labelText="Giá phòng" textInputType="money" suffixText="VNĐ" of={room} at="money" />
+            <RecordImages title="Ảnh phòng trọ" type="MOTEL_FILES_FOLDER" of={room} at="images" />
           </Section>
         )}
       </RecordForm>

@@ -1,52 +1,42 @@
-import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
-import { LumoButtonFullParent } from '~/kit/button/lumo_button'
-import type { RecordAction } from '~/kit/record_action/record_action'
 import { RecordBody } from '~/kit/record_page/record_body'
+import { type RecordButtonList, RecordButtons } from '~/kit/record_page/record_buttons'
 import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Form, FormKey } from '~/kit/text_field/form_key'
 
-interface RecordFormProps<T> {
+interface RecordFormProps<T extends object> {
   title: ReactNode
+  /** In the app bar. */
   actions?: ReactNode
-  /** The label of the button that sends the record; without one it can only be looked at. */
-  button?: string
-  /** Runs once no field finds a fault; its own checks come after that. */
-  save: RecordAction<[], any>
-  /** More buttons, beside it. */
-  more?: ReactNode
+  /** At the foot. Without any, the record can only be looked at. */
+  buttons?: RecordButtonList<T>
+  isReadOnly?: boolean
   /** Where the record must be asked for first; the fields are then given as a function of it. */
   record?: RemoteRecord<T>
+  /** The shape of the fields, until then. */
+  skeleton?: ReactNode
   children: ReactNode | ((value: T) => ReactNode)
 }
 
-/** A page whose fields write into a record, and one button that sends it. The button waits for pictures on their way. */
-export const RecordForm = observer(<T,>({ button, save, more, record, children, ...frame }: RecordFormProps<T>) => {
+/**
+ * A page whose fields write into a record, and buttons that send it: once no field finds a fault, and no picture is on its
+ * way any more. The checks of the actions themselves come after that.
+ */
+export function RecordForm<T extends object>(props: RecordFormProps<T>) {
+  const { buttons, isReadOnly, record, skeleton, children, ...frame } = props
   const [formKey] = useState(() => new FormKey())
-  const isHere = !record || !!record.value
   return (
-    <Form formKey={formKey}>
-      <Scaffold
-        {...frame}
-        bottom={
-          isHere &&
-          (button || more) && (
-            <>
-              {button && (
-                <LumoButtonFullParent
-                  text={button}
-                  isLoading={save.isRunning || formKey.waiting > 0}
-                  onPressed={() => formKey.validate() && save.run()}
-                />
-              )}
-              {more}
-            </>
-          )
-        }
-      >
-        {typeof children === 'function' ? record && <RecordBody record={record}>{children}</RecordBody> : children}
+    <Form formKey={formKey} isReadOnly={isReadOnly}>
+      <Scaffold {...frame} bottom={buttons && <RecordButtons buttons={buttons} record={record} formKey={formKey} />}>
+        {typeof children === 'function'
+          ? record && (
+              <RecordBody record={record} skeleton={skeleton}>
+                {children}
+              </RecordBody>
+            )
+          : children}
       </Scaffold>
     </Form>
   )
-}) as <T>(props: RecordFormProps<T>) => ReactNode
+}

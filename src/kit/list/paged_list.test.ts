@@ -13,27 +13,30 @@ function slowList(isCounted?: boolean) {
     reply(ids: (number | null)[], more?: boolean, total?: number): Promise<void>
     fail(): Promise<void>
   }[] = []
-  const list = new PagedList<Row>(page => {
-    let resolve: (reply: PageReply<Row>) => void
-    let reject: (error: Error) => void
-    const promise = new Promise<PageReply<Row>>((yes, no) => {
-      resolve = yes
-      reject = no
-    })
-    const settled = () => new Promise<void>(done => setTimeout(done))
-    calls.push({
-      page,
-      reply(ids, more = true, total) {
-        resolve({ data: { items: ids.map(id => ({ id })), nextPageUrl: more ? 'next' : null, total } })
-        return settled()
-      },
-      fail() {
-        reject(new Error('Mất kết nối'))
-        return settled()
-      },
-    })
-    return promise
-  }, isCounted)
+  const list = new PagedList<Row>(
+    page => {
+      let resolve: (reply: PageReply<Row>) => void
+      let reject: (error: Error) => void
+      const promise = new Promise<PageReply<Row>>((yes, no) => {
+        resolve = yes
+        reject = no
+      })
+      const settled = () => new Promise<void>(done => setTimeout(done))
+      calls.push({
+        page,
+        reply(ids, more = true, total) {
+          resolve({ data: { items: ids.map(id => ({ id })), nextPageUrl: more ? 'next' : null, total } })
+          return settled()
+        },
+        fail() {
+          reject(new Error('Mất kết nối'))
+          return settled()
+        },
+      })
+      return promise
+    },
+    { isCounted },
+  )
   return { list, calls, ids: () => list.rows.map(row => row.id) }
 }
 
@@ -130,7 +133,7 @@ test('a list that shows its total refuses a page without one', async () => {
 })
 
 test('a plain list is all there is', async () => {
-  const list = new PagedList(async () => ({ data: [{ id: 1 }, { id: 2 }] }), true)
+  const list = new PagedList(async () => ({ data: [{ id: 1 }, { id: 2 }] }), { isCounted: true })
   await list.refresh()
   expect(list).toMatchObject({ rows: [{ id: 1 }, { id: 2 }], total: 2, isEnd: true })
 })

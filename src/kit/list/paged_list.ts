@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableShallow, runInAction } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Lifetime } from '~/kit/navigator/lifetime'
+import { keyOf } from './key_of'
 
 interface Page<T> {
   items: T[] | null
@@ -10,6 +11,13 @@ interface Page<T> {
 /** The reply to the request for one page; a plain list is all there is. */
 export interface PageReply<T> {
   data: Page<T> | T[] | null
+}
+
+export interface PageRules<T> {
+  /** The screen shows the total, so a page without one is a failure. */
+  isCounted?: boolean
+  /** Where it is not the "id" that tells one row from another. */
+  keyOf?: (row: T) => unknown
 }
 
 /** The rows of a list that arrives page by page. It asks for nothing until `refresh` is called. */
@@ -28,12 +36,35 @@ export class PagedList<T> {
   private asked = 0
   private readonly life = Lifetime.current
 
-  /** `isCounted`: the screen shows the total, so a page without one is a failure. */
   constructor(
     private readonly fetch: (page: number) => Promise<PageReply<T>>,
-    private readonly isCounted = false,
+    private readonly rules: PageRules<T> = {},
   ) {
-    makeAutoObservable<this, 'fetch' | 'asked'>(this, { rows: observableShallow, fetch: false, asked: false })
+    makeAutoObservable<this, 'fetch' | 'rules' | 'asked'>(this, {
+      rows: observableShallow,
+      fetch: false,
+      rules: false,
+      asked: false,
+    })
+  }
+
+  /** What tells one row from another. */
+  keyOf(row: T) {
+    return (this.rules.keyOf ?? keyOf)(row)
+  }
+  /** Puts a newer copy of a row in its place; nothing when it has gone meanwhile. */
+  replace(row: T) {
+    const key = this.keyOf(row)
+    this.rows = this.rows.map(other => (this.keyOf(other) === key ? row : other))
+  }
+  remove(row: T) {
+    const key = this.keyOf(row)
+    this.rows = this.rows.filter(other => this.keyOf(other) !== key)
+  }
+  /** Puts a row on top; an older copy of it goes. */
+  add(row: T) {
+    this.remove(row)
+    this.rows.unshift(row)
   }
 
   /** Page 1 again; the rows stay until it is here. */
@@ -68,7 +99,7 @@ export class PagedList<T> {
       const { data } = await this.fetch(page)
       if (turn !== this.asked || this.life.isOver) return
       const reply = Array.isArray(data) ? { items: data, total: data.length } : data
-      if (!reply || (this.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
+      if (!reply || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
       runInAction(() => this.take(page, reply))
     } catch (error) {
       if (turn !== this.asked || this.life.isOver) return
@@ -90,9 +121,7 @@ export class PagedList<T> {
   }
   /** New records at the top push others down into the next page: those are here already. */
   private unseen(items: T[]) {
-    const seen = new Set(this.rows.map(keyOf))
-    return items.filter(item => keyOf(item) == null || !seen.has(keyOf(item)))
+    const seen = new Set(this.rows.map(row => this.keyOf(row)))
+    return items.filter(item => this.keyOf(item) == null || !seen.has(this.keyOf(item)))
   }
 }
-
-export const keyOf = (row: unknown) => (row as { id?: string | number | null } | null)?.id

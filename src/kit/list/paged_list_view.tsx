@@ -6,7 +6,7 @@ import { EmptyView } from '~/kit/empty/empty_view'
 import { FailedView } from '~/kit/empty/failed_view'
 import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
 import { ListSkeleton, type Shape } from './list_skeleton'
-import { keyOf, type PagedList } from './paged_list'
+import type { PagedList } from './paged_list'
 import styles from './paged_list_view.module.css'
 import { usePullToRefresh } from './pull_to_refresh'
 
@@ -54,9 +54,9 @@ export const PagedListView = observer(<T,>({ list, row, shape = 'cards', header,
       {list.isFirst ? (
         !list.hasFailed && <ListSkeleton shape={shape} />
       ) : hasRows ? (
-        <div className={styles.rows} data-stale={list.isStale || undefined}>
+        <div className={styles.rows} data-stale={list.isStale || undefined} inert={list.isStale}>
           {groups.map(group => (
-            <Group key={group.at} ref={group.at ? undefined : first} items={group.items} row={row} />
+            <Group key={group.at} ref={group.at ? undefined : first} items={group.items} row={row} list={list} />
           ))}
         </div>
       ) : (
@@ -81,15 +81,16 @@ function useGroups<T>(rows: T[]) {
 }
 
 interface GroupProps {
+  list: PagedList<any>
   items: any[]
   row: (item: any) => ReactNode
   ref?: React.Ref<HTMLDivElement>
 }
 /** The browser skips the drawing of whole groups out of view; row by row that would cost more than it saves. */
-const Group = observer(({ items, row, ref }: GroupProps) => (
+const Group = observer(({ list, items, row, ref }: GroupProps) => (
   <div ref={ref} className={styles.group}>
     {items.map((item, at) => (
-      <Fragment key={keyOf(item) ?? `at ${at}`}>{row(item)}</Fragment>
+      <Fragment key={(list.keyOf(item) as string | undefined) ?? `at ${at}`}>{row(item)}</Fragment>
     ))}
   </div>
 ))

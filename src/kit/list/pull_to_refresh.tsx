@@ -5,7 +5,7 @@ import styles from './pull_to_refresh.module.css'
 const far = 64
 
 /** Pull down at the top of a list to refresh. The list needs `overscroll-behavior: contain`. */
-export function usePullToRefresh(scroller: RefObject<HTMLElement | null>, refresh: () => Promise<void>) {
+export function usePullToRefresh(scroller: RefObject<HTMLElement | null>, refresh: () => Promise<unknown>) {
   const mark = useRef<HTMLSpanElement>(null)
   const latest = useRef(refresh)
   latest.current = refresh

@@ -19,6 +19,8 @@ export interface StatusRequest<T, C> {
   tabs?: StatusTab<C>[]
   /** What stands above the rows, before their total; told what the tab sends. */
   count?: (sent: Record<string, any>) => string
+  /** Where it is not the "id" that tells one row from another. */
+  keyOf?: (row: T) => unknown
 }
 
 /** The rows and the filters of one status-tab list. */
@@ -33,8 +35,8 @@ export class StatusList<T> {
     private readonly request: () => StatusRequest<T, any>,
     public tab = 0,
   ) {
-    makeAutoObservable<this, 'request'>(this, { pages: false, range: observableRef, request: false })
-    this.pages = new PagedList(page => this.load(page), !!request().count)
+    makeAutoObservable<this, 'request' | 'typing'>(this, { pages: false, range: observableRef, request: false, typing: false })
+    this.pages = new PagedList(page => this.load(page), { isCounted: !!request().count, keyOf: request().keyOf })
     this.pages.refresh()
   }
 
@@ -58,6 +60,10 @@ export class StatusList<T> {
   searchFor(text: string) {
     this.typed(text, 0)
   }
+  /** As a list is reloaded from elsewhere. */
+  refresh() {
+    return this.pages.refresh()
+  }
   private ask(text: string) {
     this.search = text
     this.pages.restart()
@@ -69,7 +75,7 @@ export class StatusList<T> {
       ...query,
       ...tabs?.[this.tab]?.send,
       page,
-      search: this.search,
+      search: this.search ?? (query as { search?: string } | undefined)?.search,
       dateFrom: this.range && LumoDateUtils.getYYMMDD(this.range.from),
       dateTo: this.range && LumoDateUtils.getYYMMDD(this.range.to),
     })

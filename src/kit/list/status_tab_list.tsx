@@ -11,6 +11,7 @@ import { LumoTextFieldSearch } from '~/kit/text_field/lumo_text_field_search'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import type { Shape } from './list_skeleton'
 import { PagedListView } from './paged_list_view'
+import { ListContext } from './row_button'
 import { SearchTitle } from './search_title'
 import { StatusList, type StatusRequest } from './status_list'
 import styles from './status_tab_list.module.css'
@@ -31,8 +32,10 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   empty?: ReactNode
   /** What stands in the card of a row; for `tiles` it is the whole tile. */
   card: (item: T, list: StatusList<T>) => ReactNode
-  /** What a tap on a card does. Where it gives back an opened screen's promise, page 1 reloads when that closes. */
-  open?: (item: T, list: StatusList<T>) => Promise<unknown> | void
+  /** What a tap on a card opens; page 1 reloads when that closes, saved or not. */
+  open?: (item: T, list: StatusList<T>) => unknown
+  /** What is opened changes nothing in the list: it does not reload. */
+  isKept?: boolean
   /** What the "+" opens; page 1 reloads when that closes. */
   add?: (list: StatusList<T>) => Promise<unknown>
   canAdd?: (list: StatusList<T>) => boolean
@@ -42,8 +45,10 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   header?: (list: StatusList<T>) => ReactNode
   /** Stays at the foot. */
   bottom?: (list: StatusList<T>) => ReactNode
-  /** Hands the list to a controller that reloads or changes it from elsewhere, such as on a pushed message. */
-  onMade?: (list: StatusList<T>) => void
+  /** Of a controller that reloads or changes it from elsewhere; then only its own request counts. */
+  list?: StatusList<T>
+  /** The rows are there to be ticked: a tap does that, and screen readers hear whether one is. */
+  isTicked?: (item: T) => boolean
 }
 
 /** A list screen: one declaration says what it asks for, what its rows look like, and what opens from it. */
@@ -51,11 +56,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
   const { title, tabs, count, search, range, shape = 'cards', open, add, canAdd } = props
   const latest = useRef(props)
   latest.current = props
-  const list = useController(() => {
-    const list = new StatusList<T>(() => latest.current, props.initTab)
-    props.onMade?.(list)
-    return list
-  })
+  const list = useController(() => props.list ?? new StatusList<T>(() => latest.current, props.initTab))
   const openNew = () => list.pages.refreshAfter(latest.current.add!(list))
   // Later than the first frame, and once: effects run again each time the page is uncovered.
   useState(() => props.isNext && setTimeout(openNew))
@@ -79,10 +80,10 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
     if (shape === 'tiles') return content
     const tap = () => {
       const left = open!(item, list)
-      if (left) list.pages.refreshAfter(left)
+      if (left instanceof Promise && !props.isKept) list.pages.refreshAfter(left)
     }
     return (
-      <Card line={shape === 'lines'} onPressed={open && tap}>
+      <Card line={shape === 'lines'} onPressed={open && tap} isOn={props.isTicked?.(item)}>
         {content}
       </Card>
     )
@@ -123,18 +124,20 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
       floating={add && (canAdd?.(list) ?? true) && <FloatingButton label="Thêm" icon={<MdAdd />} onPressed={openNew} />}
       bottom={props.bottom?.(list)}
     >
-      <PagedListView
-        list={list.pages}
-        shape={shape}
-        empty={props.empty}
-        header={
-          <>
-            {count && <Total label={count(tabs?.[list.tab]?.send ?? {})} list={list} />}
-            {props.header?.(list)}
-          </>
-        }
-        row={row}
-      />
+      <ListContext value={list.pages}>
+        <PagedListView
+          list={list.pages}
+          shape={shape}
+          empty={props.empty}
+          header={
+            <>
+              {count && <Total label={count(tabs?.[list.tab]?.send ?? {})} list={list} />}
+              {props.header?.(list)}
+            </>
+          }
+          row={row}
+        />
+      </ListContext>
     </Scaffold>
   )
 }) as <T, C>(props: StatusTabListProps<T, C>) => ReactNode
@@ -142,6 +145,6 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
 const Total = observer(({ label, list }: { label: string; list: StatusList<any> }) => (
   <p className={styles.total}>
     <b>{label}</b>
-    {list.pages.total}
+    {!list.pages.isStale && list.pages.total}
   </p>
 ))

@@ -6,9 +6,9 @@ import styles from './navigator.module.css'
 const RouteContext = createContext<Route | null>(null)
 export const useRoute = () => use(RouteContext)!
 /** Makes what a screen keeps, once. What that loads, searches and waits for ends with the page. */
-export function useController<T>(make: () => T) {
-  const { life } = useRoute()
-  return useState(() => life.make(make))[0]
+export function useController<T>(make: (route: Route) => T) {
+  const route = useRoute()
+  return useState(() => route.life.make(() => make(route)))[0]
 }
 
 let places = 0

@@ -38,10 +38,11 @@ export const Picker = observer(<T extends object, C>(props: PickerProps<T, C>) =
     <StatusTabList<T, C>
       {...props}
       open={open ?? (item => choice.toggle(item))}
+      isTicked={open ? undefined : item => choice.has(item)}
       card={(item, list) => (
         <div className={styles.row}>
           <div>{card(item, list)}</div>
-          <Tick isOn={choice.has(item)} isMany={isMany} onPressed={() => choice.toggle(item)} />
+          <Tick isOn={choice.has(item)} isMany={isMany} onPressed={open && (() => choice.toggle(item))} />
         </div>
       )}
       header={list => hasAll && <All choice={choice} list={list} />}
@@ -50,11 +51,19 @@ export const Picker = observer(<T extends object, C>(props: PickerProps<T, C>) =
   )
 }) as <T extends object, C>(props: PickerProps<T, C>) => ReactNode
 
+/** A button of its own only where a tap on the row does something else. */
 const Tick = ({ isOn, isMany, onPressed }: { isOn: boolean; isMany?: boolean; onPressed?: () => void }) => {
   const [On, Off] = isMany ? [MdCheckBox, MdCheckBoxOutlineBlank] : [MdRadioButtonChecked, MdRadioButtonUnchecked]
+  const sign = isOn ? <On /> : <Off />
+  if (!onPressed)
+    return (
+      <span className={styles.tick} data-on={isOn} aria-hidden>
+        {sign}
+      </span>
+    )
   return (
-    <button type="button" className={styles.tick} aria-pressed={isOn} aria-label="Chọn" onClick={onPressed}>
-      {isOn ? <On /> : <Off />}
+    <button type="button" className={styles.tick} data-on={isOn} aria-pressed={isOn} aria-label="Chọn" onClick={onPressed}>
+      {sign}
     </button>
   )
 }

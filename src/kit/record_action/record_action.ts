@@ -1,10 +1,11 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { showDialogYesNo } from '~/kit/dialog/questions'
+import { keyOf } from '~/kit/list/key_of'
 
 interface Steps<A extends unknown[], R> {
-  /** Asked first; nothing happens without a "Đồng ý". A question of another kind answers with true. */
-  ask?: string | ((...about: NoInfer<A>) => Promise<unknown>)
+  /** Asked first; nothing happens without a "Đồng ý". A dialog of another kind answers with true. */
+  ask?: string | ((...about: NoInfer<A>) => string | Promise<unknown>)
   /** What is wrong, in the order in which it is told: the first fault is shown, and nothing is sent. */
   checks?: (...about: NoInfer<A>) => (string | false | null | undefined)[]
   send: (...about: A) => Promise<R>
@@ -16,54 +17,72 @@ interface Steps<A extends unknown[], R> {
   failed?: (...about: NoInfer<A>) => unknown
 }
 
-/** One thing that a user does to a record. While it runs, another tap does nothing. */
+/** One thing that a user does to a record. While it runs, another tap for the same record does nothing. */
 export class RecordAction<A extends unknown[] = [], R = unknown> {
-  /** From the first check to the reply: for the button's `isLoading`. */
-  isRunning = false
-  private isAsking = false
+  /** The records that it is busy with, from the first check to the reply. */
+  private readonly running = observable.set<unknown>()
+  private readonly asking = new Set<unknown>()
 
   constructor(private readonly steps: Steps<A, R>) {
-    makeAutoObservable<this, 'steps' | 'isAsking'>(this, { steps: false, isAsking: false }, { autoBind: true })
+    makeAutoObservable<this, 'steps' | 'asking' | 'running'>(
+      this,
+      { steps: false, asking: false, running: false },
+      { autoBind: true },
+    )
+  }
+
+  /** For a button's `isLoading`. */
+  get isRunning() {
+    return this.running.size > 0
+  }
+  /** The same for the button of one row. */
+  isRunningFor(...about: A) {
+    return this.running.has(keyOf(about[0]) ?? about[0])
   }
 
   /** Says whether it was done. */
   async run(...about: A) {
-    if (this.isRunning || this.isAsking) return false
-    return (await this.isAgreed(about)) && this.perform(about)
+    const record = keyOf(about[0]) ?? about[0]
+    if (this.running.has(record) || this.asking.has(record)) return false
+    this.asking.add(record)
+    const isAgreed = await this.isAgreed(about).finally(() => this.asking.delete(record))
+    return isAgreed && this.perform(record, about)
   }
 
   private async isAgreed(about: A) {
     const { ask } = this.steps
-    if (!ask) return true
-    this.isAsking = true
-    try {
-      return (await (typeof ask === 'string' ? showDialogYesNo(ask) : ask(...about))) === true
-    } finally {
-      this.isAsking = false
-    }
+    const question = typeof ask === 'function' ? ask(...about) : ask
+    return question === undefined || (await (typeof question === 'string' ? showDialogYesNo(question) : question)) === true
   }
 
-  private async perform(about: A) {
+  private async perform(record: unknown, about: A) {
     const { checks, send, done, after, failed } = this.steps
     const fault = checks?.(...about).find(Boolean)
     if (fault) {
       LumoAlert.showError(fault)
       return false
     }
-    this.isRunning = true
+    this.running.add(record)
     try {
       const reply = await send(...about)
       if (done) LumoAlert.showSuccess(done)
-      after?.(reply, ...about)
+      follow(() => after?.(reply, ...about))
       return true
     } catch (error) {
       LumoAlert.showError((error as Error).message)
-      failed?.(...about)
+      follow(() => failed?.(...about))
       return false
     } finally {
-      runInAction(() => {
-        this.isRunning = false
-      })
+      runInAction(() => this.running.delete(record))
     }
+  }
+}
+
+/** What was done stays done, whatever becomes of what follows. */
+async function follow(step: () => unknown) {
+  try {
+    await step()
+  } catch (error) {
+    reportError(error)
   }
 }

@@ -4,7 +4,7 @@ import { FailedView } from '~/kit/empty/failed_view'
 import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
 import type { RemoteRecord } from './remote_record'
 
-export interface RecordBodyProps<T> {
+export interface RecordBodyProps<T extends object> {
   record: RemoteRecord<T>
   /** The shape of what comes. */
   skeleton?: ReactNode
@@ -12,8 +12,8 @@ export interface RecordBodyProps<T> {
 }
 
 /** A record, once it is here. Where it did not come, it can be asked for again. */
-export const RecordBody = observer(<T,>({ record, skeleton, children }: RecordBodyProps<T>) => {
+export const RecordBody = observer(<T extends object>({ record, skeleton, children }: RecordBodyProps<T>) => {
   if (record.value) return children(record.value)
   if (record.isLoading) return skeleton ?? <LumoLoadingFullScreen />
   return <FailedView text="Chưa tải được nội dung" onRetry={() => record.load()} />
-}) as <T>(props: RecordBodyProps<T>) => ReactNode
+}) as <T extends object>(props: RecordBodyProps<T>) => ReactNode

@@ -1,16 +1,26 @@
 import type { ReactNode } from 'react'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { RecordBody, type RecordBodyProps } from './record_body'
+import { type RecordButtonList, RecordButtons } from './record_buttons'
 
-interface RecordPageProps<T> extends RecordBodyProps<T> {
+interface RecordPageProps<T extends object> extends RecordBodyProps<T> {
   title: ReactNode
+  /** In the app bar. */
   actions?: ReactNode
+  /** What can be done with the record, at the foot. */
+  buttons?: RecordButtonList<T>
+  /** Something else at the foot. */
   bottom?: ReactNode
 }
 
-/** A page about one record. */
-export const RecordPage = <T,>({ title, actions, bottom, ...body }: RecordPageProps<T>) => (
-  <Scaffold title={title} actions={actions} bottom={bottom}>
+/** A page about one record. Pulling it down asks for the record anew. */
+export const RecordPage = <T extends object>({ title, actions, buttons, bottom, ...body }: RecordPageProps<T>) => (
+  <Scaffold
+    title={title}
+    actions={actions}
+    bottom={buttons ? <RecordButtons buttons={buttons} record={body.record} /> : bottom}
+    onRefresh={() => body.record.load()}
+  >
     <RecordBody {...body} />
   </Scaffold>
 )

@@ -1,32 +1,44 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Lifetime } from '~/kit/navigator/lifetime'
 
-/** One record of the back-end, as a page shows it. Nothing is asked for until `load` is called. */
-export class RemoteRecord<T> {
+/** One record of the back-end, as a page shows or edits it: fields may write into its `value`. */
+export class RemoteRecord<T extends object> {
   /** Null until it has arrived; after that a failed load leaves it as it was. */
   value: T | null = null
   isLoading = false
   private readonly life = Lifetime.current
+  private asked = 0
 
+  /** Nothing is asked for until `load` is called. */
   constructor(private readonly fetch: () => Promise<{ data: T | null }>) {
-    makeAutoObservable<this, 'fetch'>(this, { value: observableRef, fetch: false })
+    makeAutoObservable<this, 'fetch' | 'asked'>(this, { fetch: false, asked: false })
   }
 
+  /** Also asks anew; of two replies only the later question's counts. */
   async load() {
+    const turn = ++this.asked
     this.isLoading = true
     try {
       const { data } = await this.fetch()
+      if (turn !== this.asked) return
       if (!data) throw new Error('Có lỗi xảy ra')
       runInAction(() => {
         this.value = data
       })
     } catch (error) {
-      if (!this.life.isOver) LumoAlert.showError((error as Error).message)
-    } finally {
+      if (turn === this.asked && !this.life.isOver) LumoAlert.showError((error as Error).message)
+    }
+    if (turn === this.asked)
       runInAction(() => {
         this.isLoading = false
       })
-    }
+  }
+
+  /** Asks anew when a screen that was opened from this one is left, saved or not. Hands on what the screen gave back. */
+  async refreshAfter<R>(left: Promise<R>) {
+    const result = await left
+    this.load()
+    return result
   }
 }

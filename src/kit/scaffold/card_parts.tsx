@@ -54,7 +54,7 @@ export const IconLine = ({ icon, children }: { icon: ReactNode; children: ReactN
 /** At the foot of a card: what one can do with its record, as `SmallButton`s. */
 export const CardActions = ({ children }: { children: ReactNode }) => <div className={styles.actions}>{children}</div>
 
-interface SmallButtonProps {
+export interface SmallButtonProps {
   text: string
   icon?: ReactNode
   tone?: Tone

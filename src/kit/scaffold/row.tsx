@@ -45,7 +45,7 @@ export function Row({ icon, title, subtitle, end, onPressed, isOn, action }: Row
   )
 }
 
-interface SwitchRowProps extends Pick<RowProps, 'icon' | 'title' | 'subtitle'> {
+export interface SwitchRowProps extends Pick<RowProps, 'icon' | 'title' | 'subtitle'> {
   isOn: boolean | null | undefined
   onChanged: (isOn: boolean) => void
 }

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { LumoAppBar } from '~/kit/appbar/lumo_appbar'
+import { usePullToRefresh } from '~/kit/list/pull_to_refresh'
 import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
 import styles from './scaffold.module.css'
 
@@ -18,6 +19,8 @@ interface ScaffoldProps {
   floating?: ReactNode
   /** The waiting view in place of the body; the bars stay. */
   loading?: boolean
+  /** What pulling the body down loads again. A list in it does that by itself. */
+  onRefresh?: () => Promise<unknown>
   children?: ReactNode
 }
 
@@ -28,11 +31,25 @@ export function Scaffold({ title, bar, ...props }: ScaffoldProps) {
       {bar === undefined ? <LumoAppBar titleChild={title} actions={props.actions} /> : bar}
       {props.top && <div className={styles.top}>{props.top}</div>}
       <div className={styles.middle}>
-        <main className={styles.body}>{props.loading ? <LumoLoadingFullScreen /> : props.children}</main>
+        <Body onRefresh={props.onRefresh}>{props.loading ? <LumoLoadingFullScreen /> : props.children}</Body>
         {props.floating && <div className={styles.floating}>{props.floating}</div>}
       </div>
       {props.bottom && <footer className={styles.bottom}>{props.bottom}</footer>}
     </div>
+  )
+}
+
+const Body = ({ onRefresh, children }: Pick<ScaffoldProps, 'onRefresh' | 'children'>) =>
+  onRefresh ? <PulledBody onRefresh={onRefresh}>{children}</PulledBody> : <main className={styles.body}>{children}</main>
+
+function PulledBody({ onRefresh, children }: { onRefresh: () => Promise<unknown>; children: ReactNode }) {
+  const body = useRef<HTMLElement>(null)
+  const pulled = usePullToRefresh(body, onRefresh)
+  return (
+    <main ref={body} className={styles.body}>
+      {pulled}
+      {children}
+    </main>
   )
 }
 

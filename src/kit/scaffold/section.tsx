@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { KeyboardEvent, MouseEvent, ReactNode } from 'react'
 import styles from './section.module.css'
 
 /** A white part of a page; a grey band parts it from the next. `action` stands at the end of its title, `flush` rows reach its sides. */
@@ -21,28 +21,27 @@ interface CardProps {
   flush?: boolean
   /** From side to side of the page, with a thin line to the next one. */
   line?: boolean
+  /** Makes it a box that is ticked or empty. */
+  isOn?: boolean
   children: ReactNode
 }
 
 /** One entry of a list. */
-export function Card({ onPressed, flush, line, children }: CardProps) {
+export function Card({ onPressed, flush, line, isOn, children }: CardProps) {
   const look = { className: styles.card, 'data-flush': flush, 'data-line': line || undefined }
   if (!onPressed) return <article {...look}>{children}</article>
-  return (
-    <div
-      {...look}
-      role="link"
-      tabIndex={0}
-      onClick={event => {
-        if (!(event.target as Element).closest('button, a, input, label')) onPressed()
-      }}
-      onKeyDown={event => {
-        if (event.key === 'Enter' && event.target === event.currentTarget) onPressed()
-      }}
-    >
-      {children}
-    </div>
-  )
+  const isBox = isOn !== undefined
+  const whole = {
+    ...look,
+    onClick: (event: MouseEvent) => {
+      if (!(event.target as Element).closest('button, a, input, label')) onPressed()
+    },
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.target === event.currentTarget && (event.key === 'Enter' || (isBox && event.key === ' '))) onPressed()
+    },
+    children,
+  }
+  return isBox ? <div role="checkbox" tabIndex={0} aria-checked={isOn} {...whole} /> : <div role="link" tabIndex={0} {...whole} />
 }
 
 /** The grey between two parts that are no `Section`s. */

@@ -1,20 +1,17 @@
 import { runInAction } from 'mobx'
-import { numberIn } from './thousands'
 
-/** Ties a field to the text that it edits: `<LumoTextField {...bound(controller, 'phone')} />` in an observer. */
-export const bound = <K extends string>(owner: { [N in K]: string | null }, key: K) => ({
-  value: owner[key],
-  onChanged: (text: string) =>
-    runInAction(() => {
-      owner[key] = text
-    }),
-})
+export type KeyOf<T, V> = { [K in keyof T]-?: T[K] extends V ? K : never }[keyof T]
 
-/** The same for a number. `empty` is what an emptied field means. */
-export const boundNumber = <K extends string>(owner: { [N in K]: number | null }, key: K, empty: number | null = null) => ({
-  value: owner[key],
-  onChanged: (text: string) =>
-    runInAction(() => {
-      owner[key] = numberIn(text) ?? empty
-    }),
-})
+/**
+ * Ties a field to what it edits: `of={contract} at="money"`. The field reads and writes `contract.money` by itself, so that
+ * a change redraws this one field. The owner must be observable.
+ */
+export interface Bound<T, V> {
+  of: T
+  at: KeyOf<T, V>
+}
+
+export const write = <T, K extends keyof T>(owner: T, key: K, value: unknown) =>
+  runInAction(() => {
+    owner[key] = value as T[K]
+  })

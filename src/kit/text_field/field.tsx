@@ -1,9 +1,9 @@
 import { type ChangeEvent, type CSSProperties, type InputHTMLAttributes, type ReactNode, useId, useRef, useState } from 'react'
 import { MdExpandMore } from 'react-icons/md'
 import styles from './field.module.css'
-import { useFault, type Validator } from './form_key'
+import { useFault, useReadOnly, type Validator } from './form_key'
 import { mindKeyboard } from './keyboard'
-import { groupThousands } from './thousands'
+import { grouped, groupThousands, withoutFraction } from './thousands'
 
 mindKeyboard()
 
@@ -22,7 +22,9 @@ const kinds = {
   phone: { inputMode: 'tel', autoComplete: 'tel' },
   email: { inputMode: 'email', autoComplete: 'email' },
   url: { inputMode: 'url' },
-  number: { inputMode: 'numeric', format: without(/\D/g) },
+  /** A text of digits, such as the number of an identity card. */
+  digits: { inputMode: 'numeric', format: without(/\D/g) },
+  number: { inputMode: 'numeric', format: (text, caret) => without(/\D/g)(withoutFraction(text), caret) },
   decimal: { inputMode: 'decimal', format: (text, caret) => without(/[^\d.]/g)(text.replaceAll(',', '.'), caret) }, // "," is the decimal key here
   money: { inputMode: 'numeric', format: groupThousands },
 } satisfies Record<string, Kind>
@@ -57,15 +59,12 @@ export interface FieldProps {
 
 export function Field(props: FieldProps & { look: string | undefined; icon?: ReactNode }) {
   const { value, maxLines, hintText, enabled = true } = props
+  const isReadOnly = useReadOnly() || props.readOnly
   const id = useId()
   const input = useRef<HTMLInputElement & HTMLTextAreaElement & HTMLButtonElement>(null)
   const kind: Kind = props.textInputType ? kinds[props.textInputType] : {}
   const [draft, setDraft] = useDraft(value)
-  const text =
-    draft ??
-    (typeof value === 'number' && props.textInputType === 'money'
-      ? groupThousands(String(Math.round(value)))[0]
-      : `${value ?? ''}`)
+  const text = draft ?? (typeof value === 'number' && props.textInputType === 'money' ? grouped(value) : `${value ?? ''}`)
   const fault = useFault(text, props.validator, () => input.current?.focus(), props.live)
 
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
@@ -93,7 +92,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
     onChange: change,
     'aria-required': props.isRequired,
     placeholder: hintText,
-    readOnly: props.readOnly,
+    readOnly: isReadOnly,
     disabled: !enabled,
     inputMode: kind.inputMode,
     autoComplete: kind.autoComplete ?? 'off',
@@ -101,7 +100,11 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
     onBlur: () => setDraft(),
   }
   return (
-    <div className={`${styles.field} ${props.look}`} data-disabled={!enabled || undefined}>
+    <div
+      className={`${styles.field} ${props.look}`}
+      data-disabled={!enabled || undefined}
+      data-read-only={isReadOnly || undefined}
+    >
       {props.labelText && (
         <label id={`${id}label`} className={styles.label} htmlFor={id}>
           {props.labelText} {props.isRequired && <b aria-hidden>*</b>}
@@ -115,7 +118,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
             aria-labelledby={props.labelText && `${id}label ${id}`}
             className={styles.choice}
             data-empty={!text || undefined}
-            disabled={!enabled}
+            disabled={!enabled || isReadOnly}
             onClick={props.onTap}
           >
             {text || hintText}
@@ -138,7 +141,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
         )}
         {props.suffixText && <span className={styles.unit}>{props.suffixText}</span>}
         {props.suffix}
-        {props.icon ?? (props.onTap && <MdExpandMore className={styles.icon} />)}
+        {!isReadOnly && (props.icon ?? (props.onTap && <MdExpandMore className={styles.icon} />))}
       </div>
       {fault && (
         <p id={`${id}fault`} className={styles.fault}>

@@ -28,24 +28,30 @@ export class FormKey {
   }
 }
 
-const FormContext = createContext<FormKey | null>(null)
-export const Form = ({ formKey, children }: { formKey: FormKey; children: ReactNode }) => (
-  <FormContext value={formKey}>{children}</FormContext>
+const FormContext = createContext<{ formKey: FormKey | null; isReadOnly?: boolean }>({ formKey: null })
+/** `isReadOnly`: all its fields and pictures only show what they hold. */
+export const Form = (props: { formKey: FormKey; isReadOnly?: boolean; children: ReactNode }) => (
+  <FormContext value={props}>{props.children}</FormContext>
 )
+/** A part of a form that can't be changed, or that can again. */
+export const ReadOnly = ({ isReadOnly = true, children }: { isReadOnly?: boolean; children: ReactNode }) => (
+  <FormContext value={{ ...use(FormContext), isReadOnly }}>{children}</FormContext>
+)
+export const useReadOnly = () => !!use(FormContext).isReadOnly
 
 /** Holds the button of the form back while something that belongs to the record is on its way, such as a picture. */
 export function useWaiting(isWaiting: boolean) {
-  const form = use(FormContext)
+  const { formKey } = use(FormContext)
   useEffect(() => {
-    if (!form || !isWaiting) return
-    form.wait(1)
-    return () => form.wait(-1)
-  }, [form, isWaiting])
+    if (!formKey || !isWaiting) return
+    formKey.wait(1)
+    return () => formKey.wait(-1)
+  }, [formKey, isWaiting])
 }
 
 /** The fault of a field, from its form's first check on, or from the first change where `live`. */
 export function useFault(text: string, validator: Validator | undefined, focus: () => void, live = false) {
-  const form = use(FormContext)
+  const { formKey } = use(FormContext)
   const [asked, setAsked] = useState(false)
   const first = useRef(text)
   const fault = validator?.(text) ?? undefined
@@ -58,10 +64,10 @@ export function useFault(text: string, validator: Validator | undefined, focus: 
     },
   }
   useEffect(() => {
-    if (!form || !validator) return
+    if (!formKey || !validator) return
     const field = { check: () => latest.current!.check(), focus: () => latest.current!.focus() }
-    form.fields.add(field)
-    return () => void form.fields.delete(field)
-  }, [form, !validator])
+    formKey.fields.add(field)
+    return () => void formKey.fields.delete(field)
+  }, [formKey, !validator])
   return asked || (live && text !== first.current) ? fault : undefined
 }

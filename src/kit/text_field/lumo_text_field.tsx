@@ -1,23 +1,40 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
 import { MdCalendarMonth } from 'react-icons/md'
+import { type Bound, write } from './bound'
 import { Field, type FieldProps } from './field'
 import styles from './field.module.css'
+import { numberIn } from './thousands'
+
+interface BoundProps<T> extends Omit<FieldProps, 'value'>, Bound<T, string | number | null> {
+  /** What an emptied number means: nothing, a number of its own, or the one that stood there before. */
+  empty?: number | 'before'
+}
+type LookProps<T> = FieldProps | BoundProps<T>
+const numbers: FieldProps['textInputType'][] = ['number', 'decimal', 'money']
+
+const look = (name: string | undefined, own?: Partial<FieldProps> & { icon?: ReactNode }) =>
+  observer(<T extends object>(props: LookProps<T>) => {
+    if (!('of' in props)) return <Field {...own} {...props} look={name} />
+    const { of, at, empty, onChanged, ...rest } = props
+    const value = of[at] as string | number | null
+    const change = (text: string) => {
+      const isNumber = numbers.includes(props.textInputType)
+      write(of, at, isNumber ? (numberIn(text) ?? (empty === 'before' ? value : (empty ?? null))) : text)
+      onChanged?.(text)
+    }
+    return <Field {...own} {...rest} value={value} onChanged={change} look={name} />
+  }) as <T extends object>(props: LookProps<T>) => ReactNode
 
 /** Short settings and admin forms. */
-export const LumoTextField = (props: FieldProps) => <Field {...props} look={styles.soft} />
-
+export const LumoTextField = look(styles.soft)
 /** The shop's forms: a coloured label over a line. */
-export const LumoTextFieldColor = (props: FieldProps) => <Field {...props} look={styles.color} />
-
-/** Most forms. Fields that follow each other are parted by a thin line. */
-export const LumoTextFieldNoBorder = (props: FieldProps) => <Field {...props} look={styles.plain} />
-
+export const LumoTextFieldColor = look(styles.color)
+/** Most forms. */
+export const LumoTextFieldNoBorder = look(styles.plain)
 /** Big and framed: the one thing that a screen asks for. */
-export const OutlinedTextField = (props: FieldProps) => <Field {...props} look={styles.outlined} />
-
+export const OutlinedTextField = look(styles.outlined)
 /** The bare input of a row that draws its own icon or frame. */
-export const RiceTextField = (props: FieldProps) => <Field {...props} look={styles.bare} />
-
+export const RiceTextField = look(styles.bare)
 /** A date or a month: a tap opens its picker. */
-export const InfoInputTextField = (props: FieldProps) => (
-  <Field maxLines={1} {...props} look={styles.box} icon={<MdCalendarMonth className={styles.icon} />} />
-)
+export const InfoInputTextField = look(styles.box, { maxLines: 1, icon: <MdCalendarMonth className={styles.icon} /> })

@@ -16,6 +16,9 @@ test.each([
   ['05|', '5|'],
   ['-1.500.000 đ|', '1,500,000|'],
   ['|', '|'],
+  ['3,500.58|', '3,500|'],
+  ['3,5007|.5', '35,007|'],
+  ['3,500.|', '3,500|'],
 ])('%s becomes %s', (typed, expected) => {
   const [text, caret] = groupThousands(typed.replace('|', ''), typed.indexOf('|'))
   expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(expected)

@@ -1,5 +1,15 @@
+/** A stored amount may have a fraction. What is typed has none: it goes with the first key, and never just its point. */
+export const withoutFraction = (text: string) => text.replace(/\.\d{0,2}$/, '')
+
+/** A stored amount as its field shows it: 3,500.5. */
+export function grouped(value: number) {
+  const [whole = '', fraction] = String(value).split('.')
+  return groupThousands(whole)[0] + (fraction ? `.${fraction}` : '')
+}
+
 /** Digits only, in threes: 1,000,000. The caret keeps its place among the digits, before a "," so that deleting gets past it. */
-export function groupThousands(text: string, caret = text.length): [text: string, caret: number] {
+export function groupThousands(typed: string, caret = typed.length): [text: string, caret: number] {
+  const text = withoutFraction(typed)
   const digits = text.replace(/\D/g, '').replace(/^0+(?=\d)/, '')
   const grouped = digits.replace(/\B(?=(\d{3})+$)/g, ',')
   let behind = Math.min(text.slice(caret).replace(/\D/g, '').length, digits.length)

@@ -3,7 +3,6 @@ import { useRef } from 'react'
 import { TextButton } from '~/kit/button/lumo_button'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController, useRoute } from '~/kit/navigator/navigator_view'
-import { bound } from '~/kit/text_field/bound'
 import { OutlinedTextField } from '~/kit/text_field/lumo_text_field'
 import { RegisterScreen } from '~/screen/screens'
 import { EntryForm, EntryPage } from '~/session/entry/entry_page'
@@ -26,7 +25,8 @@ export default observer(function LoginScreen({ isShowBack }: { isShowBack?: bool
           hintText="Số điện thoại"
           textInputType="phone"
           autoFocus={isShowBack}
-          {...bound(controller, 'phone')}
+          of={controller}
+          at="phone"
           validator={text => (text ? null : 'Chưa nhập số điện thoại')}
         />
       </EntryForm>

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { useController, useRoute } from '~/kit/navigator/navigator_view'
-import { bound } from '~/kit/text_field/bound'
 import { OutlinedTextField } from '~/kit/text_field/lumo_text_field'
 import { EntryForm, EntryPage } from '~/session/entry/entry_page'
 import { RegisterController } from './register_controller'
@@ -27,13 +26,15 @@ export default observer(function RegisterScreen() {
           textInputType="text"
           maxLines={1}
           autoFocus
-          {...bound(controller, 'name')}
+          of={controller}
+          at="name"
           validator={text => (text ? null : EMPTY)}
         />
         <OutlinedTextField
           hintText="Số điện thoại"
           textInputType="phone"
-          {...bound(controller, 'phone')}
+          of={controller}
+          at="phone"
           validator={text => (!text ? EMPTY : isValidPhone(text) ? null : 'Số diện thoại không hợp lệ')}
         />
       </EntryForm>

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { useController } from '~/kit/navigator/navigator_view'
-import { bound } from '~/kit/text_field/bound'
 import { OutlinedTextField } from '~/kit/text_field/lumo_text_field'
 import { QuestionPage } from '~/session/entry/question_page'
 import { UpdatePhoneController } from './update_phone_controller'
@@ -13,7 +12,8 @@ export default observer(function UpdatePhoneScreen() {
         hintText="Số điện thoại"
         textInputType="phone"
         autoFocus
-        {...bound(controller, 'phone')}
+        of={controller}
+        at="phone"
         validator={text => (text.length >= 10 ? null : 'Số điện thoại không hợp lệ')}
       />
     </QuestionPage>

@@ -1,7 +1,7 @@
 import { useBack, useRoute } from '~/kit/navigator/navigator_view'
 import type { RecordAction } from '~/kit/record_action/record_action'
 import { Scaffold } from '~/kit/scaffold/scaffold'
-import { bound } from '~/kit/text_field/bound'
+import { write } from '~/kit/text_field/bound'
 import { TextFieldInputOtp } from '~/session/otp/text_field_input_otp'
 import styles from './entry.module.css'
 import { EntryForm } from './entry_page'
@@ -23,7 +23,7 @@ export function CodePage({ title, phone, isNotSend, owner, action }: CodePagePro
     <Scaffold title={title}>
       <div className={styles.code}>
         <EntryForm button="Hoàn thành" action={action}>
-          <TextFieldInputOtp phone={phone} isNotSend={isNotSend} onChanged={bound(owner, 'otp').onChanged} />
+          <TextFieldInputOtp phone={phone} isNotSend={isNotSend} onChanged={code => write(owner, 'otp', code)} />
         </EntryForm>
       </div>
     </Scaffold>

@@ -4,7 +4,6 @@ import { ContactForm } from '~/components/contact_form/contact_form'
 import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { Chip, Chips } from '~/kit/scaffold/chip'
 import { Section } from '~/kit/scaffold/section'
-import { boundNumber } from '~/kit/text_field/bound'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { FindNowController } from './find_now_controller'
@@ -37,7 +36,8 @@ export default observer(function FindNowScreen() {
           labelText="Mức giá phòng cần tìm"
           hintText="Nhập mức giá"
           textInputType="money"
-          {...boundNumber(request, 'price')}
+          of={request}
+          at="price"
         />
         <div className={styles.chips}>
           <Chips>
@@ -52,7 +52,8 @@ export default observer(function FindNowScreen() {
           labelText="Số lượng người ở"
           hintText="Nhập số lượng người ở"
           textInputType="money"
-          {...boundNumber(request, 'capacity')}
+          of={request}
+          at="capacity"
         />
         <div className={styles.chips}>
           <Chips>

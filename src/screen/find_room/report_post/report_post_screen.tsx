@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { Card } from '~/kit/scaffold/section'
-import { bound } from '~/kit/text_field/bound'
 import { LumoTextField, LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { notEmpty } from '~/kit/text_field/validators'
 import type { SharedLink } from '~/platform/links'
@@ -13,9 +12,9 @@ export default observer(function ReportPostSCreen({ kind, id }: { kind: SharedLi
   const route = useRoute()
   const { report, sending } = useController(() => new ReportPostController(kind, id, () => route.close()))
   return (
-    <RecordForm title="Báo cáo vi phạm" button="Báo cáo vi phạm" save={sending}>
+    <RecordForm title="Báo cáo vi phạm" buttons={[{ text: 'Báo cáo vi phạm', press: sending }]}>
       <Card>
-        <LumoTextField labelText="Lý do" isRequired hintText="Nhập lý do" {...bound(report, 'reason')} validator={notEmpty} />
+        <LumoTextField labelText="Lý do" isRequired hintText="Nhập lý do" of={report} at="reason" validator={notEmpty} />
       </Card>
       <Card>
         <LumoTextFieldNoBorder
@@ -23,7 +22,8 @@ export default observer(function ReportPostSCreen({ kind, id }: { kind: SharedLi
           isRequired
           hintText="Nhập mô tả"
           maxLines={5}
-          {...bound(report, 'description')}
+          of={report}
+          at="description"
           validator={notEmpty}
         />
       </Card>

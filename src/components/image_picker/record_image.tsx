@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useState } from 'react'
+import { type Bound, write } from '~/kit/text_field/bound'
+import styles from './image_picker.module.css'
+import { ImagePickerSingle } from './image_picker_single'
+
+interface RecordImageProps<T> extends Bound<T, string | null> {
+  /** The folder type that the picture is stored under. */
+  type: string
+  height: number | string
+  width: number | string
+}
+
+/** One picture of a record that is edited. What is shown is what will be saved: without a new picture, the stored one. */
+export const RecordImage = observer(<T extends object>({ of, at, ...size }: RecordImageProps<T>) => {
+  const [stored] = useState(of[at] as string | null)
+  return <ImagePickerSingle {...size} imageUrl={stored} onChange={address => write(of, at, address ?? stored)} />
+}) as <T extends object>(props: RecordImageProps<T>) => ReactNode
+
+/** A small one in the middle of its row: an avatar, or the picture of a category or a banner. */
+export const SelectAvatarImage = <T extends object>(bound: Bound<T, string | null>) => (
+  <div className={styles.avatar}>
+    <RecordImage {...bound} type="ANOTHER_FILES_FOLDER" height={100} width={100} />
+  </div>
+)

@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { DateDialog } from '~/kit/dialogs'
+import { Navigator } from '~/kit/navigator/navigator'
+import { type Bound, write } from '~/kit/text_field/bound'
+import type { FieldProps } from '~/kit/text_field/field'
+import { InfoInputTextField } from '~/kit/text_field/lumo_text_field'
+import { DateTime } from '~/utils/date_time'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+
+interface DateFieldProps<T>
+  extends Bound<T, DateTime | null>,
+    Pick<FieldProps, 'labelText' | 'isRequired' | 'hintText' | 'validator' | 'readOnly' | 'enabled'> {
+  /** The bounds of the calendar. */
+  first?: Date
+  last?: Date
+  format?: (date: DateTime | null) => string
+  onChanged?: () => void
+}
+
+/** A day of a record: a tap opens the calendar. */
+export const DateField = observer(<T extends object>(props: DateFieldProps<T>) => {
+  const { of, at, first, last, format = LumoDateUtils.getDDMMYY4, onChanged, ...field } = props
+  const value = of[at] as DateTime | null
+  const choose = async () => {
+    const day = await Navigator.push(DateDialog, { value: value?.toDate(), first, last })
+    if (!day) return
+    write(of, at, DateTime.of(day))
+    onChanged?.()
+  }
+  return <InfoInputTextField {...field} value={format(value)} onTap={choose} />
+}) as <T extends object>(props: DateFieldProps<T>) => ReactNode

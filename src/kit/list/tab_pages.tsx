@@ -1,0 +1,62 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import type { Tone } from '~/kit/scaffold/chip'
+import { TabBar } from './tab_bar'
+import styles from './tab_pages.module.css'
+
+interface TabPage {
+  label: string
+  tone?: Tone
+  /** The first time that it comes into view, and at every tap on its tab. */
+  load?: () => unknown
+  /** Fills the page and scrolls by itself, as a list does. */
+  view: ReactNode
+}
+
+/** Pages side by side, each under a tab of its own: a tap or a swipe leads from one to the next. */
+export function TabPages({ tabs, initTab = 0 }: { tabs: TabPage[]; initTab?: number }) {
+  const [at, setAt] = useState(initTab)
+  const strip = useRef<HTMLDivElement>(null)
+  const seen = useRef(new Set<number>())
+  const latest = useRef(tabs)
+  latest.current = tabs
+
+  const load = (tab: number) => {
+    seen.current.add(tab)
+    latest.current[tab]?.load?.()
+  }
+  const show = (tab: number, behavior: ScrollBehavior) =>
+    strip.current!.scrollTo({ left: tab * strip.current!.clientWidth, behavior })
+  // Also when the page is uncovered again: a hidden strip has forgotten where it was.
+  useEffect(() => show(at, 'instant'), [])
+  useEffect(() => {
+    if (!seen.current.has(at)) load(at)
+  }, [at])
+
+  const scrolled = () => {
+    const { scrollLeft, clientWidth } = strip.current!
+    const near = scrollLeft / clientWidth
+    if (Math.abs(near - Math.round(near)) < 0.02) setAt(Math.round(near))
+  }
+  return (
+    <div className={styles.frame}>
+      <div className={styles.bar}>
+        <TabBar
+          tabs={tabs}
+          at={at}
+          onTap={tab => {
+            load(tab)
+            setAt(tab)
+            show(tab, 'smooth')
+          }}
+        />
+      </div>
+      <div ref={strip} className={styles.strip} onScroll={scrolled}>
+        {tabs.map(({ label, view }, tab) => (
+          <div key={label} className={styles.page} inert={tab !== at}>
+            {view}
+          </div>
+        ))}
+      </div>
+    </div>
+  )
+}

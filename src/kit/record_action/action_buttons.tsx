@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { LumoButtonFullParent } from '~/kit/button/lumo_button'
+import type { RecordAction } from './record_action'
+
+export interface ActionButton {
+  text: string
+  /** An action, or anything else that a press does; while it runs, no other button of the row takes a press. */
+  press: Pick<RecordAction, 'run' | 'isRunning'> | (() => unknown)
+  /** Its ground, where the first button's is not the brand's, or where another one has a colour of its own. */
+  color?: string
+  /** Works also while a field has a fault: it does not send the record. */
+  isFree?: boolean
+}
+/** As conditions leave them. */
+export type ActionButtonList = readonly (ActionButton | false | null | undefined)[]
+
+interface ActionButtonsProps {
+  buttons: ActionButtonList
+  /** Asked before a press that is not free. */
+  isValid?: () => boolean
+  /** The record is not whole yet: only free buttons work. */
+  isWaiting?: boolean
+}
+
+/** What can be done with a record, at the foot of its page. One of them leads: the first, or the one with a colour. */
+export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionButtonsProps) => {
+  const [pressed, setPressed] = useState<string>()
+  const shown = buttons.filter(button => !!button)
+  const isRunning = ({ text, press }: ActionButton) => pressed === text || (typeof press !== 'function' && press.isRunning)
+  const isBusy = shown.some(isRunning)
+  const press = async ({ text, press, isFree }: ActionButton) => {
+    if (!isFree && isValid && !isValid()) return
+    if (typeof press !== 'function') return press.run()
+    setPressed(text)
+    try {
+      await press()
+    } finally {
+      setPressed(undefined)
+    }
+  }
+  return shown.map((button, at) => (
+    <LumoButtonFullParent
+      key={button.text}
+      text={button.text}
+      isLoading={isBusy || (isWaiting && !button.isFree)}
+      isBusy={isRunning(button)}
+      onPressed={() => press(button)}
+      {...(button.color ? { color: button.color } : at > 0 && quiet)}
+    />
+  ))
+})
+const quiet = { color: 'var(--surface)', textColor: 'var(--brand-deep)', borderColor: 'var(--brand)' }

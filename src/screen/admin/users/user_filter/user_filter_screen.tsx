@@ -1,0 +1,37 @@
+import { MdCheckCircle } from 'react-icons/md'
+import { PersonSummary } from '~/components/person/person'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import type { Gives } from '~/kit/navigator/navigator'
+import { useRoute } from '~/kit/navigator/navigator_view'
+import { Card } from '~/kit/scaffold/section'
+import type { User } from '~/model/user'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+
+/** A host to narrow a list to. Whoever is looking stands on top, a host or not. */
+export default function UserFilterScreen({ userIdInput }: { userIdInput?: number | null } & Gives<User>) {
+  const route = useRoute()
+  const card = (user: User) => (
+    <PersonSummary
+      person={user}
+      size={70}
+      noName="Chưa có tên"
+      noPhone=""
+      note={user.isHost && '(Chủ nhà)'}
+      end={user.id === userIdInput && <MdCheckCircle size={24} color="var(--done)" role="img" aria-label="Đang chọn" />}
+    >
+      {user.isHost && <p>Thời gian giải quyết sự cố (phút) : {user.avgMinutesResolvedProblem ?? 0}</p>}
+    </PersonSummary>
+  )
+  return (
+    <StatusTabList
+      title="Chọn tài khoản"
+      load={AdminManageRepository.getAllUsers}
+      query={{ isHost: true }}
+      searchInBar
+      header={() => <Card onPressed={() => route.close(DataAppController.user)}>{card(DataAppController.user)}</Card>}
+      card={card}
+      open={user => route.close(user)}
+    />
+  )
+}
