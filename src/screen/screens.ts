@@ -1,5 +1,12 @@
-import { dialog, screen, sheet } from '~/kit/navigator/navigator'
+import { dialog, type Gives, screen, sheet } from '~/kit/navigator/navigator'
+import type { Bill } from '~/model/bill'
+import type { Contract } from '~/model/contract'
 import type { MotelPost } from '~/model/motel_post'
+import type { MotelRoom } from '~/model/motel_room'
+import type { PotentialUser } from '~/model/potential_user'
+import type { Renter } from '~/model/renter'
+import type { Service } from '~/model/service'
+import type { Tower } from '~/model/tower'
 import type { User } from '~/model/user'
 import { locked } from '~/session/check_login/locked'
 import { coming } from './coming/coming'
@@ -76,17 +83,49 @@ export const AdminNotificationScreen = coming('Quản lý thông báo')
 export const AdminContactScreen = coming('Cài đặt liên hệ')
 
 export const MotelRoomManageScreen = coming('Quản lý phòng trọ')
-export const ListMotelRoomScreen = coming<{ isNext?: boolean }>('Phòng trọ')
+export const ListMotelRoomScreen = coming<{
+  isNext?: boolean
+  isTower?: boolean
+  towerId?: number | null
+  tower?: Tower | null
+  isSupportTower?: boolean
+}>('Phòng trọ')
 export const AddUpdatePostManagementScreen = coming<{ id?: number }>('Bài đăng')
 export const ListPostManagementScreen = coming<{ initTab?: number; isNext?: boolean }>('Quản lý bài đăng')
 export const ServiceScreen = coming('Quản lý dịch vụ chung')
 export const TowerScreen = coming<{ isAdmin?: boolean; isNext?: boolean }>('Toà nhà')
 export const TowerManagerScreen = coming('Phân quyền quản lý')
 
+export const AddMotelRoomScreen = coming<{ motelRoomInput?: MotelRoom; towerInput?: Tower | null }>('Phòng trọ')
+export const AddTowerScreen = coming<{ towerId?: number }>('Toà nhà')
+export const ChooseTowerScreen = coming<{ towerInput?: Tower | null } & Gives<Tower>>('Chọn toà nhà')
+export const ChooseRoomScreen = coming<
+  {
+    listMotelInput?: MotelRoom[]
+    hasContract?: boolean
+    isTower?: boolean
+    towerId?: number | null
+    tower?: Tower | null
+    /** A renter's own rooms. */
+    isUser?: boolean
+  } & Gives<MotelRoom[]>
+>('Phòng đơn')
+export const ChooseServiceScreen = coming<{ listServiceInput?: Service[] } & Gives<Service[]>>('Chọn dịch vụ')
+export const RenterDetailScreen = coming<{ id: number }>('Người thuê')
+export const AddRenterPotentialScreen = coming<{ userPotential?: PotentialUser }>('Thêm người thuê')
 export const RenterScreen = coming<{ isNext?: boolean }>('Quản lý người thuê')
 export const PotentialUserScreen = coming('Khách hàng tiềm năng')
 export const ContractScreen = coming<{ isNext?: boolean; initTab?: number }>('Quản lý hợp đồng')
-export const AddContractScreen = coming<{ contractId?: number }>('Hợp đồng')
+export const AddContractScreen = coming<
+  {
+    contractId?: number
+    /** It can only be looked at. */
+    ignoring?: boolean
+    motelRoomInput?: MotelRoom
+    renterInput?: Renter
+    tower?: Tower
+  } & Gives<'create_success'>
+>('Hợp đồng')
 export const ReservationMotelHostScreen = coming('Giữ chỗ')
 export const ProblemOwnerScreen = coming('Báo cáo sự cố')
 export const AddProblemOwnerScreen = coming<{ id: number }>('Chi tiết sự cố')
@@ -95,7 +134,7 @@ export const CommissionDetailManageScreen = coming<{ id: number }>('Chi tiết h
 export const ReportScreenManage = coming('Báo cáo thống kê')
 
 export const BillScreen = coming<{ isNext?: boolean }>('Hóa đơn')
-export const AddBillScreen = coming<{ billId?: number }>('Hóa đơn')
+export const AddBillScreen = coming<{ billInput?: Bill; contractInput?: Contract }>('Hóa đơn')
 export const BillDetails = coming<{ id: number }>('Chi tiết hóa đơn')
 export const UserBillScreen = coming('Hóa đơn')
 export const UserBillDetailsScreen = coming<{ id: number }>('Chi tiết hóa đơn')
@@ -122,7 +161,12 @@ export const OrdersAdminScreen = coming('Quản lý đơn hàng dịch vụ')
 export const OrderAdminHistoryDetailScreen = coming<{ id: number }>('Chi tiết đơn hàng')
 
 export const PostAdminScreen = coming('Quản lý bài đăng')
-export const PostDetailsScreen = coming<{ id: number }>('Chi tiết bài đăng')
+export const PostDetailsScreen = coming<{
+  id: number
+  isVisibleShareIcon?: boolean
+  /** Opens the host's own editor, and settles when it is closed. */
+  onTapEdit?: () => Promise<unknown>
+}>('Chi tiết bài đăng')
 export const FindRoomPostDetailAdminScreen = coming<{ id: number }>('Bài đăng tìm phòng')
 export const PostRoommateAdminDetailScreen = coming<{ id: number }>('Bài đăng tìm người ở ghép')
 export const ReportPostViolationScreen = coming('Báo cáo vi phạm')
@@ -144,8 +188,3 @@ export const SupportScreen = coming('Cài đặt Trung tâm Trợ giúp/Hỗ tr�
 // Administrators: accounts
 export const UserFilterScreen = screen(() => import('./admin/users/user_filter/user_filter_screen'))
 export const BillAdminScreen = screen(() => import('./admin/bill/bill_admin_screen'))
-
-// Administrators: what the home page shows
-export const BannerManageScreen = screen(() => import('./admin/ui_manage/banners/banner_manage_screen'))
-export const AddBannerScreen = screen(() => import('./admin/ui_manage/banners/add_banner_screen'))
-export const UpdateBannerScreen = screen(() => import('./admin/ui_manage/banners/update_banner_screen'))

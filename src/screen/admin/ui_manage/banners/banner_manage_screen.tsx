@@ -3,7 +3,7 @@ import { NetworkImage } from '~/kit/image/network_image'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
 import { CardHead } from '~/kit/scaffold/card_parts'
-import { AddBannerScreen, UpdateBannerScreen } from '~/screen/screens'
+import { AddBannerScreen, UpdateBannerScreen } from '../screens'
 
 /** The pictures at the top of the home page. */
 export default function BannerManageScreen() {
