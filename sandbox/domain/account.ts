@@ -58,7 +58,6 @@ export const newAccount = (phone: string, name: string) => ({
   kyc_status: 0,
   golden_coin: 0,
   silver_coin: 0,
-  balance_account: 0,
   e_wallet: 0,
 })
 

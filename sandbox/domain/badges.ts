@@ -1,4 +1,5 @@
-import { moment, type Row, store } from '../engine/store'
+import { moment, type Row, store, type Table } from '../engine/store'
+import { inHandsOf } from './host_lists'
 import { account } from './people'
 import { contractOf, contractsOf } from './tenancy'
 
@@ -6,19 +7,21 @@ import { contractOf, contractsOf } from './tenancy'
 export function badges(user: Row) {
   const { contracts, bills, problems, motels, renters, posts, users, reservations } = store
   const ofHost = (row: Row) => user.is_admin || (row.host_id ?? row.user_id) === user.id
+  const inHand = (table: Table) => table.all(row => user.is_admin || inHandsOf(user, table)(row))
   const asRenter = contractsOf(user)
   const contractIds = new Set(asRenter.map(({ id }) => id))
 
   const ownBills = bills.all(bill => contractIds.has(bill.contract_id) && bill.status === 0)
-  const hostBills = bills.all(bill => ofHost(bill) && bill.status !== 2)
+  const hostBills = inHand(bills).filter(({ status }) => status !== 2)
   const hostMotels = motels.all(motel => ofHost(motel) && motel.status !== 3)
   const rented = hostMotels.filter(({ id }) => contractOf(id))
   const sum = (rows: Row[]) => rows.reduce((total, row) => total + row.total_final, 0)
   const withStatus = (rows: Row[], ...status: number[]) => rows.filter(row => status.includes(row.status)).length
   const renting = new Set(contracts.all(({ status }) => status === 2).flatMap(({ renter_ids }) => renter_ids))
   const isRenting = ({ id }: Row) => renting.has(id)
-  const hostContracts = contracts.all(ofHost)
-  const hostProblems = problems.all(ofHost)
+  const hostContracts = inHand(contracts)
+  const hostRenters = inHand(renters)
+  const hostProblems = inHand(problems)
 
   return {
     total_cart: store.cartItems.count(item => item.user_id === user.id),
@@ -31,8 +34,8 @@ export function badges(user: Row) {
     notification_unread: store.notifications.count(note => note.user_id === user.id && note.unread),
     chat_unread: store.conversations.count(box => box.user_id === user.id && !box.seen),
 
-    total_renter: renters.count(ofHost),
-    total_renter_rented_manage: renters.count(renter => ofHost(renter) && isRenting(renter)),
+    total_renter: hostRenters.length,
+    total_renter_rented_manage: hostRenters.filter(isRenting).length,
     total_motel_manage: hostMotels.length,
     total_motel_rented_manage: rented.length,
     total_motel_available_manage: hostMotels.length - rented.length,
@@ -43,7 +46,7 @@ export function badges(user: Row) {
     total_money_bills_need_collect_manage: sum(hostBills),
     total_problem_done_manage: withStatus(hostProblems, 2),
     total_problem_not_done_manage: withStatus(hostProblems, 0),
-    total_reservation_motel_not_consult: reservations.count(row => row.host_id === user.id && row.status === 0),
+    total_reservation_motel_not_consult: reservations.count(row => ofHost(row) && row.status === 0),
 
     ...(user.is_admin && {
       total_user: users.count(() => true),

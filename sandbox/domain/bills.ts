@@ -2,15 +2,15 @@ import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { main, page, second } from '../engine/router'
-import { member, own } from '../engine/session'
+import { mayHandle, member } from '../engine/session'
 import { moment, type Row, store, type Values } from '../engine/store'
 import { showContract } from './contracts'
-import { byStatusAndDay, everybodysList, ownList } from './host_lists'
+import { byStatusAndDay, everybodysList, inHand, ownList } from './host_lists'
+import { pay, receive } from './ledger'
 import { acceptParts } from './listing'
 import { person } from './people'
 import { showRoom } from './rooms'
-import { accountsOf, contractOf, contractsOf } from './tenancy'
-import { pay, receive } from './wallet'
+import { accountsOf, contractOf, hasRenter } from './tenancy'
 
 /** A bill runs 0 to pay, 1 paid, 2 confirmed. */
 
@@ -18,7 +18,7 @@ const METER = 0
 const EXTRA = 4
 
 export function showBill(bill: Row): Values {
-  const { items, ...shown } = bill
+  const { items, paid, ...shown } = bill
   const room = store.motels.recall(bill.motel_id)
   return {
     ...shown,
@@ -28,20 +28,38 @@ export function showBill(bill: Row): Values {
     host: person(bill.host_id),
   }
 }
-const ofHost = (id: number, user: Row) => own(store.bills, id, user, 'host_id')
+const ofHost = (id: number, user: Row) => inHand(store.bills, id, user)
+const leaseOf = (id: number, user: Row) =>
+  mayHandle(user, store.bills) ? store.contracts.find(id) : inHand(store.contracts, id, user)
 
 ownList('user/manage/bills', store.bills, byStatusAndDay, showBill)
 main.get('user/manage/bills/{id}', member, ({ id, user }) => showBill(ofHost(id, user)))
 everybodysList('admin/bills', store.bills, byStatusAndDay, showBill)
 
-/** What the next bill of a room starts from: each meter stands where it was read last. */
+/** A contract may move to another room, which has meters of its own. */
+const billsIn = (contract: Row) =>
+  store.bills.all(({ contract_id, motel_id }) => contract_id === contract.id && motel_id === contract.motel_id)
+
+/** Meters only rise: they stand where a bill of the contract has read them last, or where they stood when it began. */
+function readingOf(contract: Row, name: string) {
+  const read = (lines: Values[], key: string) =>
+    lines.filter(({ service_name, type_unit }) => service_name === name && type_unit === METER).map(line => line[key] ?? 0)
+  const billed = billsIn(contract).flatMap(({ items }) => read(items, 'quantity'))
+  return Math.max(0, ...read(contract.mo_services, 'old_quantity'), ...billed)
+}
+
+/** What the next bill of a room starts from. */
 main.get('user/manage/bills_gen/{id}', member, ({ id, user }) => {
-  const contract = contractOf(own(store.motels, id, user).id) ?? refuse('Phòng chưa có hợp đồng còn hiệu lực')
-  const last = store.bills.all(({ contract_id }) => contract_id === contract.id)[0]
-  const lines: Values[] = last ? last.items : (contract.mo_services ?? [])
+  const contract = leaseOf(contractOf(id)?.id ?? refuse('Phòng chưa có hợp đồng còn hiệu lực'), user)
+  const [last] = billsIn(contract)
+  const lines: Values[] = last ? last.items : contract.mo_services
   const items = lines
     .filter(({ type_unit }) => type_unit !== EXTRA)
-    .map(line => ({ ...line, old_quantity: last && line.type_unit === METER ? line.quantity : line.old_quantity, total: 0 }))
+    .map(line => ({
+      ...line,
+      ...(line.type_unit === METER && { old_quantity: readingOf(contract, line.service_name) }),
+      total: 0,
+    }))
   const closest = last ? showBill(last) : { total_money_service: 0, total_final: contract.money }
   return {
     bill_closest: { ...closest, mo_services: items, service_close: { service_close_items: items } },
@@ -57,24 +75,26 @@ const billFields = fields({
   texts: 'images',
 })
 /** The sender's totals are those of an earlier bill: the amounts are worked out here. */
-function billValues(body: Values, known?: Row): Values {
-  const { mo_services, ...values } = { ...accept(body, billFields), ...acceptParts(body) }
+function billValues(body: Values, contract: Row, known?: Row): Values {
+  const { mo_services, contract_id, ...values } = { ...accept(body, billFields), ...acceptParts(body) }
+  const { content, total_money_motel = 0, discount = 0 } = { ...known, ...values }
+  if (!/^(0[1-9]|1[0-2])-\d{4}$/.test(content)) refuse('Chưa chọn tháng hoá đơn')
+  const isSame = (bill: Row) => bill !== known && bill.contract_id === contract.id && bill.content === content
+  if (store.bills.first(isSame)) refuse(`Phòng này đã có hoá đơn tháng ${content}`)
   const lines: Values[] = mo_services ?? known?.items ?? []
   const items = lines.map(line => {
-    const { quantity = 0, old_quantity = 0, service_charge = 0, type_unit } = line
-    if (type_unit === METER && quantity < old_quantity) refuse(`Chỉ số mới của "${line.service_name}" nhỏ hơn chỉ số cũ`)
+    const { service_name, quantity = 0, old_quantity = 0, service_charge = 0, type_unit } = line
+    if (type_unit === METER) {
+      const before = known?.items.find((item: Values) => item.service_name === service_name)
+      const reading = before?.old_quantity ?? readingOf(contract, service_name)
+      if (old_quantity !== reading) refuse(`Chỉ số cũ của "${service_name}" phải là ${reading}`)
+      if (quantity < old_quantity) refuse(`Chỉ số mới của "${service_name}" nhỏ hơn chỉ số cũ`)
+    }
     return { ...line, total: Math.round((type_unit === METER ? quantity - old_quantity : quantity) * service_charge) }
   })
-  const { total_money_motel = 0, discount = 0 } = { ...known, ...values }
   const total_money_service = items.reduce((sum, { total }) => sum + total, 0)
-  return {
-    ...values,
-    items,
-    total_money_motel,
-    discount,
-    total_money_service,
-    due: total_money_motel + total_money_service - discount,
-  }
+  const due = total_money_motel + total_money_service - discount
+  return { ...values, items, total_money_motel, discount, total_money_service, due }
 }
 /** Takes from the deposit that the host holds what a bill may use of it. */
 function settle({ due, ...values }: Values, contract: Row, useDeposit: boolean): Values {
@@ -83,53 +103,52 @@ function settle({ due, ...values }: Values, contract: Row, useDeposit: boolean):
   return { ...values, total_money_before_paid_by_deposit: due, total_money_has_paid_by_deposit: used, total_final: due - used }
 }
 
+const tellRenters = (contract: Row, { id: value, content: month }: Row, content: string) =>
+  notify(accountsOf(contract), { type: 'NEW_BILL', title: `Hoá đơn tháng ${month}`, content, value })
+
 main.post('user/manage/bills', member, ({ user, body }) => {
-  const values = billValues(body)
-  need(values, { content: 'Chưa chọn tháng hoá đơn', contract_id: 'Chưa chọn hợp đồng' })
-  const contract = own(store.contracts, values.contract_id, user, 'host_id')
-  const bill = store.bills.add({
-    images: [],
-    ...settle(values, contract, values.has_use_deposit === true),
-    host_id: contract.host_id,
-    motel_id: contract.motel_id,
-    status: 0,
-  })
-  notify(accountsOf(contract), {
-    type: 'NEW_BILL',
-    title: `Hoá đơn tháng ${bill.content}`,
-    content: 'Bạn có hoá đơn mới cần thanh toán',
-    value: bill.id,
-  })
+  need(body, { content: 'Chưa chọn tháng hoá đơn', contract_id: 'Chưa chọn hợp đồng' })
+  const contract = leaseOf(body.contract_id, user)
+  if (contract.status !== 2) refuse('Hợp đồng không còn hoặc chưa có hiệu lực')
+  const { id: contract_id, host_id, motel_id } = contract
+  const values = settle(billValues(body, contract), contract, body.has_use_deposit === true)
+  const bill = store.bills.add({ images: [], ...values, contract_id, host_id, motel_id, status: 0 })
+  tellRenters(contract, bill, 'Bạn có hoá đơn mới cần thanh toán')
   return showBill(bill)
 })
 main.put('user/manage/bills/{id}', member, ({ id, user, body }) => {
   const bill = ofHost(id, user)
   if (bill.status !== 0) refuse('Hoá đơn đã được thanh toán')
-  const { contract_id: _, ...values } = billValues(body, bill)
   const contract = store.contracts.find(bill.contract_id)
+  const values = billValues(body, contract, bill)
   contract.deposit_money += bill.total_money_has_paid_by_deposit
   const useDeposit = values.has_use_deposit ?? bill.total_money_has_paid_by_deposit > 0
   return showBill(store.bills.set(bill, settle(values, contract, useDeposit)))
 })
 main.delete('user/manage/bills/{id}', member, ({ id, user }) => {
   const bill = ofHost(id, user)
-  if (bill.status !== 0) refuse('Hoá đơn đã được thanh toán')
-  const contract = store.contracts.get(bill.contract_id)
-  if (contract) contract.deposit_money += bill.total_money_has_paid_by_deposit
+  if (bill.status === 1) refuse('Hãy xác nhận thanh toán trước khi xoá hoá đơn')
+  const contract = store.contracts.recall(bill.contract_id)!
+  if (bill.status === 0) contract.deposit_money += bill.total_money_has_paid_by_deposit
   store.bills.remove(bill)
 })
 main.put('user/manage/bill_status/{id}', member, ({ id, user, body }) => {
   const bill = ofHost(id, user)
-  if (body.status !== 2 || bill.status !== 1) refuse('Hoá đơn chưa được thanh toán')
+  if (body.status !== 2) refuse('Trạng thái không hợp lệ')
+  if (bill.status !== 1) refuse(bill.status === 2 ? 'Hoá đơn đã được xác nhận' : 'Hoá đơn chưa được thanh toán')
+  const contract = store.contracts.recall(bill.contract_id)!
+  receive(store.users.find(bill.host_id), bill.paid.amount, `Hoá đơn tháng ${bill.content}`)
   store.bills.set(bill, { status: 2 })
-  receive(store.users.find(bill.host_id), bill.total_final, `Hoá đơn tháng ${bill.content}`)
+  // The bill may be cleared away now; the next one still goes on from its readings.
+  const mo_services = contract.mo_services.map((line: Values) =>
+    line.type_unit === METER ? { ...line, old_quantity: readingOf(contract, line.service_name) } : line,
+  )
+  store.contracts.set(contract, { mo_services })
+  tellRenters(contract, bill, 'Chủ nhà đã xác nhận thanh toán của bạn')
   return showBill(bill)
 })
 
-const billsOf = (user: Row) => {
-  const contracts = contractsOf(user).map(({ id }) => id)
-  return store.bills.all(({ contract_id }) => contracts.includes(contract_id))
-}
+const billsOf = (user: Row) => store.bills.all(({ contract_id }) => hasRenter(store.contracts.recall(contract_id)!, user))
 second.get('user/community/bills', member, call => page(call, byStatusAndDay(call, billsOf(call.user)), showBill))
 main.get('user/community/bills/{id}', member, ({ id, user }) =>
   showBill(billsOf(user).find(bill => bill.id === id) ?? ofHost(id, user)),
@@ -139,8 +158,8 @@ main.get('user/community/bills/{id}', member, ({ id, user }) =>
 second.put('user/community/bills/{id}', member, ({ id, user }) => {
   const bill = billsOf(user).find(row => row.id === id) ?? refuse('Không tìm thấy hoá đơn', 404)
   if (bill.status !== 0) refuse('Hoá đơn đã được thanh toán')
-  pay(user, Math.max(0, bill.total_final), `Hoá đơn tháng ${bill.content}`)
-  store.bills.set(bill, { status: 1, date_payment: moment() })
+  const paid = pay(user, Math.max(0, bill.total_final), `Hoá đơn tháng ${bill.content}`)
+  store.bills.set(bill, { status: 1, date_payment: moment(), paid })
   notify(bill.host_id, {
     type: 'BILL_HAS_PAID_WAIT_HOST_CONFIRM',
     title: 'Hoá đơn đã được thanh toán',

@@ -4,7 +4,7 @@ import { refuse } from '../engine/refusal'
 import { type Call, main, page } from '../engine/router'
 import { admin, member, own } from '../engine/session'
 import { moment, type Row, store, type Values } from '../engine/store'
-import { change } from './e_wallet'
+import { changeBalance } from './e_wallet'
 import { byStatusAndDay, ownList } from './host_lists'
 import { person } from './people'
 import { showPost } from './posts'
@@ -12,35 +12,46 @@ import { accountsOf } from './tenancy'
 
 /** Who brings a renter earns a commission; the host owes it, and both people's e-wallets get their share. */
 
+/** What a rented room costs its host and brings each collaborator, by the post that offers it, alone or with its building. */
+function commissionOf(post: Row, motelId: number) {
+  const price = post.tower_id ? store.motels.recall(motelId)!.money : post.money
+  const part = (percent: number | undefined) => Math.round((price * (percent ?? 0)) / 100)
+  return {
+    money_commission_admin: part(post.percent_commission),
+    money_commission_user: part(post.percent_commission_collaborator),
+  }
+}
+/** Administrators may enter the collaborators' share in the post when the contract stands already. */
+const shareOf = ({ money_commission_user, mo_post_id, motel_id }: Row): number =>
+  money_commission_user || commissionOf(store.posts.recall(mo_post_id)!, motel_id).money_commission_user
+
 const show = (row: Row): Values => {
-  const post = store.posts.get(row.mo_post_id)
   const [user, user_referral, host] = [row.user_id, row.user_referral_id, row.host_id].map(person)
-  return { ...row, user, user_referral, host, mo_post: post ? showPost(post, null) : null }
+  const mo_post = showPost(store.posts.recall(row.mo_post_id)!, null)
+  return { ...row, money_commission_user: shareOf(row), user, user_referral, host, mo_post }
 }
 
 /** Called when a contract comes into force. */
 export function oweCommission(contract: Row) {
-  const post = store.posts.first(
-    ({ motel_id, money_commission_user }) => motel_id === contract.motel_id && money_commission_user > 0,
-  )
+  const { id: contract_id, motel_id, host_id } = contract
+  const offers = (post: Row) => post.motel_id === motel_id || post.motel_ids?.includes(motel_id)
+  const [post] = store.posts.all(row => row.percent_commission > 0 && offers(row))
   const renter = accountsOf(contract).find(({ referral_code }) => referral_code)
   const referrer = renter && store.users.first(({ self_referral_code }) => self_referral_code === renter.referral_code)
   if (!post || !renter || !referrer) return
-  const { money_commission_admin, money_commission_user } = post
   const made = store.commissions.add({
     user_id: referrer.id,
     user_referral_id: renter.id,
-    contract_id: contract.id,
-    motel_id: contract.motel_id,
+    contract_id,
+    motel_id,
+    host_id,
     mo_post_id: post.id,
-    host_id: contract.host_id,
-    money_commission_admin,
-    money_commission_user,
+    ...commissionOf(post, motel_id),
     images_host_paid: [],
     status: 0,
     status_commission_collaborator: 0,
   })
-  notify(contract.host_id, {
+  notify(host_id, {
     type: 'PAYMENT_COLLABORATOR_MANAGE',
     title: 'Hoa hồng cần thanh toán',
     content: post.title,
@@ -73,6 +84,7 @@ main.get('admin/commission_collaborator', collector, call => page(call, found(ca
 main.get('admin/commission_collaborator/{id}', collector, ({ id }) => show(store.commissions.find(id)))
 main.put('admin/commission_collaborator/confirm_paid_admin/{id}', collector, ({ id }) => {
   const row = store.commissions.find(id)
+  if (row.status === 2) refuse('Hoa hồng đã được xác nhận')
   if (row.status !== 3) refuse('Chủ nhà chưa thanh toán hoa hồng')
   store.commissions.set(row, { status: 2, date_refer_success: moment() })
   notify(row.host_id, {
@@ -92,11 +104,11 @@ main.put('admin/commission_collaborator/confirm_paid_admin/{id}', collector, ({ 
 main.put('admin/commission_collaborator/confirm_user/{id}', collector, ({ id }) => {
   const row = store.commissions.find(id)
   if (row.status_commission_collaborator !== 0) refuse('Hoa hồng đã được trả')
-  store.commissions.set(row, { status_commission_collaborator: 2 })
+  const share = shareOf(row)
+  if (share === 0) refuse('Bài đăng chưa có phần trăm hoa hồng cho cộng tác viên')
   const people = { user_referral_id: row.user_id, user_referred_id: row.user_referral_id }
-  const gain = (userId: number, type_money_from: number) =>
-    change(store.users.find(userId), row.money_commission_user, 'Hoa hồng giới thiệu', { ...people, type_money_from })
-  gain(row.user_id, 0)
-  gain(row.user_referral_id, 1)
-  return show(row)
+  const [referrer, referred] = [row.user_id, row.user_referral_id].map(userId => store.users.find(userId)) as [Row, Row]
+  changeBalance(referrer, share, 'Hoa hồng giới thiệu', { ...people, type_money_from: 0 })
+  changeBalance(referred, share, 'Hoa hồng giới thiệu', { ...people, type_money_from: 1 })
+  return show(store.commissions.set(row, { money_commission_user: share, status_commission_collaborator: 2 }))
 })

@@ -2,18 +2,19 @@ import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page, second } from '../engine/router'
-import { member, own } from '../engine/session'
+import { hasRight, member } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { oweCommission } from './commissions'
-import { everybodysList, ownList } from './host_lists'
+import { everybodysList, inHand, ownList } from './host_lists'
+import { pay, receive } from './ledger'
 import { acceptParts, between, matcher } from './listing'
+import { usableRoom } from './managers'
 import { person } from './people'
 import { showRoom } from './rooms'
 import { accountsOf, addRenter, contractsOf, hasRenter, rentersOf, renterValues } from './tenancy'
-import { pay, receive } from './wallet'
 
 export function showContract(contract: Row): Values {
-  const { renter_ids, represent_id, ...shown } = contract
+  const { renter_ids, represent_id, paid, ...shown } = contract
   const room = store.motels.recall(contract.motel_id)
   return {
     ...shown,
@@ -40,7 +41,7 @@ function found({ query }: Pick<Call, 'query'>, contracts: Row[]) {
       ),
   )
 }
-const ofHost = (id: number, user: Row) => own(store.contracts, id, user, 'host_id')
+const ofHost = (id: number, user: Row) => inHand(store.contracts, id, user)
 
 ownList('user/manage/contracts', store.contracts, found, showContract, second)
 main.get('user/manage/contracts/{id}', member, ({ id, user }) => showContract(ofHost(id, user)))
@@ -56,40 +57,46 @@ const contractFields = fields({
 })
 function contractValues(body: Values, user: Row, known?: Row): Values {
   const { list_renter, ...values } = { ...accept(body, contractFields), ...acceptParts(body) }
-  if (values.motel_id !== undefined) {
-    const room = own(store.motels, values.motel_id, user)
-    const open = store.contracts.first(other => other !== known && other.motel_id === room.id && other.status !== 1)
-    if (open) refuse('Phòng này đã có hợp đồng')
-    values.tower_id = room.tower_id
-  }
-  if (!list_renter) return values
-  const represent = list_renter.find(({ is_represent }: Values) => is_represent) ?? refuse('Chưa chọn người đại diện')
-  for (const { id } of list_renter) if (id != null) own(store.renters, id, user, 'host_id')
-  const people = list_renter.map((renter: Values) => renter.id ?? renterValues(renter))
-  const renter_ids = people.map((one: number | Values) => (typeof one === 'number' ? one : addRenter(one, user).id))
-  return { ...values, rental_agent: represent.name, renter_ids, represent_id: renter_ids[list_renter.indexOf(represent)] }
+  const terms: Values = { ...known, ...values }
+  if (!hasRight(user, ...store.contracts.rights)) refuse('Bạn không có quyền tạo hợp đồng')
+  need(terms, {
+    motel_id: 'Chưa chọn phòng',
+    payment_space: 'Chưa chọn kỳ hạn thanh toán',
+    rent_from: 'Chưa nhập thời hạn',
+    rent_to: 'Chưa nhập thời hạn',
+    pay_start: 'Chưa nhập ngày bắt đầu tính tiền',
+    money: 'Chưa nhập tiền phòng',
+    deposit_money: 'Chưa nhập tiền cọc',
+  })
+  if (terms.rent_to <= terms.rent_from) refuse('Ngày kết thúc phải sau ngày bắt đầu')
+  if (known?.paid && values.deposit_money !== undefined && values.deposit_money !== known.deposit_money)
+    refuse('Tiền cọc đã được thanh toán, không thể thay đổi')
+  const room = usableRoom(terms.motel_id, user, store.contracts.rights)
+  const open = store.contracts.first(other => other !== known && other.motel_id === room.id && other.status !== 1)
+  if (open) refuse('Phòng này đã có hợp đồng')
+  const { tower_id, user_id: host_id } = room
+  return { ...values, tower_id, host_id, ...(list_renter && renters(list_renter, host_id, user)) }
 }
-function tell(people: Row | Row[], contract: Row, type: string, title: string) {
+/** Writes down the renters of a contract; those who are known are corrected. */
+function renters(list: Values[], hostId: number, user: Row) {
+  const represent = list.findIndex(({ is_represent }) => is_represent)
+  if (represent < 0) refuse('Chưa chọn người đại diện')
+  const people = list.map(renter => {
+    const known = renter.id == null ? undefined : inHand(store.renters, renter.id, user)
+    return { known, values: renterValues(renter, known) }
+  })
+  const rows = people.map(({ known, values }) => (known ? store.renters.set(known, values) : addRenter(values, hostId)))
+  return { rental_agent: rows[represent]!.name, represent_id: rows[represent]!.id, renter_ids: rows.map(({ id }) => id) }
+}
+function tell(people: number | Row[], contract: Row, type: string, title: string) {
   const content = `Phòng ${store.motels.recall(contract.motel_id)?.motel_name ?? ''}`
   notify(people, { type, title, content, value: contract.id })
 }
-const hostOf = ({ host_id }: Row) => store.users.find(host_id)
 
 main.post('user/manage/contracts', member, ({ user, body }) => {
-  need(body, { motel_id: 'Chưa chọn phòng', list_renter: 'Chưa chọn người đại diện' })
-  const values = contractValues(body, user)
-  const { mo_services, money, deposit: deposit_money, user_id: host_id } = store.motels.find(values.motel_id)
-  const contract = store.contracts.add({
-    mo_services,
-    money,
-    deposit_money,
-    images: [],
-    images_deposit: [],
-    furniture: [],
-    ...values,
-    host_id,
-    status: 0,
-  })
+  need(body, { list_renter: 'Chưa chọn người đại diện' })
+  const empty = { mo_services: [], furniture: [], images: [], images_deposit: [] }
+  const contract = store.contracts.add({ ...empty, ...contractValues(body, user), status: 0 })
   tell(accountsOf(contract), contract, 'NEW_CONTRACT', 'Bạn có hợp đồng mới')
   return showContract(contract)
 })
@@ -103,6 +110,8 @@ main.put('user/manage/contracts/{id}', member, ({ id, user, body }) => {
 main.delete('user/manage/contracts/{id}', member, ({ id, user }) => {
   const contract = ofHost(id, user)
   if (store.bills.first(bill => bill.contract_id === id && bill.status !== 2)) refuse('Hợp đồng còn hoá đơn chưa thanh toán xong')
+  if (contract.status === 3)
+    receive(store.users.find(contract.paid.user_id), contract.paid.amount, `Hoàn tiền cọc hợp đồng ${id}`)
   store.contracts.remove(contract)
 })
 
@@ -118,15 +127,15 @@ second.put('user/community/contracts/{id}', member, ({ id, user }) => {
   const represent = rentersOf(contract).find(({ is_represent }) => is_represent)
   if (represent?.phone_number !== user.phone_number) refuse('Chỉ người đại diện mới được thanh toán tiền cọc')
   if (contract.status !== 0) refuse('Hợp đồng đã được thanh toán tiền cọc')
-  pay(user, contract.deposit_money, `Tiền cọc hợp đồng ${contract.id}`)
-  store.contracts.set(contract, { status: 3 })
-  tell(hostOf(contract), contract, 'CONFIRM_CONTRACT_AND_DEPOSIT_PAID', 'Người thuê đã thanh toán tiền cọc')
+  const paid = pay(user, contract.deposit_money, `Tiền cọc hợp đồng ${id}`)
+  store.contracts.set(contract, { status: 3, paid })
+  tell(contract.host_id, contract, 'CONFIRM_CONTRACT_AND_DEPOSIT_PAID', 'Người thuê đã thanh toán tiền cọc')
 })
 second.put('user/manage/contracts/{id}', member, ({ id, user }) => {
   const contract = ofHost(id, user)
   if (contract.status !== 3) refuse('Hợp đồng chưa được thanh toán tiền cọc')
+  receive(store.users.find(contract.host_id), contract.paid.amount, `Tiền cọc hợp đồng ${id}`)
   store.contracts.set(contract, { status: 2 })
-  receive(hostOf(contract), contract.deposit_money, `Tiền cọc hợp đồng ${contract.id}`)
   for (const guest of accountsOf(contract)) {
     const lead = store.leads.first(
       ({ user_guest_id, user_host_id }) => user_guest_id === guest.id && user_host_id === contract.host_id,

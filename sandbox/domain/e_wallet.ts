@@ -4,20 +4,15 @@ import { refuse } from '../engine/refusal'
 import { main, page } from '../engine/router'
 import { admin, member, own } from '../engine/session'
 import { moment, type Row, store, type Values } from '../engine/store'
+import { bankOf } from './banks'
 import { byStatusAndDay } from './host_lists'
-import { person, withUser } from './people'
+import { moveCommission } from './ledger'
+import { person } from './people'
 
-/** Every change of an e-wallet leaves a line in its history. */
-export function change(user: Row, amount: number, title: string, more: Values) {
-  const balance_origin = user.e_wallet
-  user.e_wallet += amount
-  const line = {
-    balance_origin,
-    money_change: Math.abs(amount),
-    account_balance_changed: user.e_wallet,
-    take_out_money: amount < 0,
-  }
-  store.walletHistory.add({ user_id: user.id, e_wallet_collaborator_id: user.id, title, description: '', ...line, ...more })
+/** A collaborator's commissions, and what they have paid out of them. */
+
+export function changeBalance(user: Row, amount: number, title: string, more: Values = {}) {
+  moveCommission(user, amount, title, more)
   notify(user, { type: 'BALANCE_CHANGE', title, content: 'Số dư ví cộng tác viên đã thay đổi' })
 }
 const showChange = (row: Row) => ({
@@ -31,24 +26,25 @@ main.get('admin/history_balance_change_collaborator/{id}', admin('manage_collabo
   page(call, changesOf(call.id), showChange),
 )
 
+/** Whoever pays a request out needs the bank account. */
+const show = (payout: Row) => ({ ...payout, user: { ...person(payout.user_id), ...bankOf(payout.user_id) } })
 const isOpen = ({ status }: Row) => status === 0
 /** What is asked for already cannot be asked for again. */
 function payoutAmount(user: Row, body: Values, known?: Row) {
-  const { amount_money } = accept(body, fields({ money: 'amount_money' }))
-  if (amount_money === undefined && known) return known.amount_money
+  const { amount_money = 0 } = accept(body, fields({ money: 'amount_money' }))
   const waiting = store.payouts.all(row => row !== known && row.user_id === user.id && isOpen(row))
   const left = waiting.reduce((rest, row) => rest - row.amount_money, user.e_wallet)
-  if (!(amount_money > 0)) refuse('Số tiền không hợp lệ')
+  if (amount_money === 0) refuse('Số tiền không hợp lệ')
   return amount_money <= left ? amount_money : refuse('Số dư không đủ')
 }
 main.get('user/community/request_withdrawals', member, call =>
   page(
     call,
     store.payouts.all(({ user_id }) => user_id === call.user.id),
-    withUser,
+    show,
   ),
 )
-main.get('user/community/request_withdrawals/{id}', member, ({ id, user }) => withUser(own(store.payouts, id, user)))
+main.get('user/community/request_withdrawals/{id}', member, ({ id, user }) => show(own(store.payouts, id, user)))
 main.post('user/community/request_withdrawals', member, ({ user, body }) => {
   const made = store.payouts.add({ user_id: user.id, amount_money: payoutAmount(user, body), status: 0 })
   notify(admins(store.payouts), {
@@ -57,33 +53,30 @@ main.post('user/community/request_withdrawals', member, ({ user, body }) => {
     content: user.name,
     value: made.id,
   })
-  return withUser(made)
+  return show(made)
 })
 main.put('user/community/request_withdrawals/{id}', member, ({ id, user, body }) => {
   const payout = own(store.payouts, id, user)
+  const owner = store.users.find(payout.user_id)
   if (!isOpen(payout)) refuse('Yêu cầu đã được xử lý')
   if (body.status != null && body.status !== 1) refuse('Trạng thái không hợp lệ')
-  return withUser(store.payouts.set(payout, { amount_money: payoutAmount(user, body, payout), status: body.status ?? 0 }))
+  return show(store.payouts.set(payout, body.status === 1 ? { status: 1 } : { amount_money: payoutAmount(owner, body, payout) }))
 })
 
 const treasurer = admin(...store.payouts.rights)
-main.get('admin/request_withdrawals', treasurer, call => page(call, byStatusAndDay(call, store.payouts.all()), withUser))
-main.get('admin/request_withdrawals/{id}', treasurer, ({ id }) => withUser(store.payouts.find(id)))
+main.get('admin/request_withdrawals', treasurer, call => page(call, byStatusAndDay(call, store.payouts.all()), show))
+main.get('admin/request_withdrawals/{id}', treasurer, ({ id }) => show(store.payouts.find(id)))
 main.put('admin/request_withdrawals/{id}', treasurer, ({ id, user, body }) => {
   const payout = store.payouts.find(id)
-  if (!isOpen(payout) || (body.status !== 1 && body.status !== 2)) refuse('Yêu cầu đã được xử lý')
-  const owner = store.users.find(payout.user_id)
-  if (body.status === 2) {
-    if (owner.e_wallet < payout.amount_money) refuse('Số dư không đủ')
-    change(owner, -payout.amount_money, 'Rút tiền hoa hồng', {})
+  if (!isOpen(payout)) refuse('Yêu cầu đã được xử lý')
+  if (body.status !== 1 && body.status !== 2) refuse('Trạng thái không hợp lệ')
+  const isPaid = body.status === 2
+  if (isPaid) {
+    const owner = store.users.find(payout.user_id)
+    changeBalance(owner, -payout.amount_money, 'Rút tiền hoa hồng')
     notify(owner, { type: 'APPROVED_REQUEST_WITHDRAWAL', title: 'Yêu cầu rút tiền đã được duyệt', content: '', value: id })
   }
-  return withUser(
-    store.payouts.set(payout, {
-      status: body.status,
-      admin_id: user.id,
-      date_withdrawal_approved: body.status === 2 ? moment() : null,
-    }),
-  )
+  const approval = { status: body.status, admin_id: user.id, date_withdrawal_approved: isPaid ? moment() : null }
+  return show(store.payouts.set(payout, approval))
 })
 main.delete('admin/request_withdrawals/{id}', treasurer, ({ id }) => store.payouts.remove(store.payouts.find(id)))

@@ -1,7 +1,8 @@
 import { type Api, type Call, main, page } from '../engine/router'
-import { admin, member } from '../engine/session'
+import { admin, member, own } from '../engine/session'
 import { type Row, store, type Table } from '../engine/store'
 import { between } from './listing'
+import { manages } from './managers'
 
 /** Leaves of a list what the request asks for. */
 type Found = (call: Pick<Call, 'query'>, rows: Row[]) => Row[]
@@ -13,12 +14,22 @@ export const byStatusAndDay: Found = ({ query }, rows) =>
       between(row.created_at, query.date_from, query.date_to),
   )
 
-/** A host's own records of one kind. */
+/** Whoever looks after a room for its host has its renters, contracts, bills and problems in hand as well. */
+const shared = [store.renters, store.contracts, store.bills, store.problems]
+export const inHandsOf =
+  (user: Row, table: Table) =>
+  ({ host_id, motel_id }: Row) =>
+    host_id === user.id || (shared.includes(table) && manages(user, motel_id))
+
+/** The record that a request names, for who has it in hand and for the administrators of its kind. */
+export function inHand(table: Table, id: number, user: Row) {
+  const row = table.find(id)
+  return inHandsOf(user, table)(row) ? row : own(table, id, user, 'host_id')
+}
+
+/** The records of one kind that a host has in hand. */
 export function ownList(path: string, table: Table, found: Found, show: (row: Row) => unknown, api: Api = main) {
-  api.get(path, member, call => {
-    const rows = table.all(({ host_id }) => host_id === call.user.id)
-    return page(call, found(call, rows), show)
-  })
+  api.get(path, member, call => page(call, found(call, table.all(inHandsOf(call.user, table))), show))
 }
 
 /** Whose records are asked for. Administrators' lists open with their own id: who is no host means everybody's. */

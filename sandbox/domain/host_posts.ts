@@ -2,11 +2,11 @@ import { accept, fields, need } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { main, page } from '../engine/router'
-import { admin, isAllowed, member, own } from '../engine/session'
+import { admin, hasRight, member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
-import { acceptParts, listing, matcher, searchPosts, withPlaceNames } from './listing'
+import { acceptListing, listing, matcher, searchPosts } from './listing'
+import { mayUse, roomsOf } from './managers'
 import { postPrices, showPost } from './posts'
-import { manages, roomsOf } from './rooms'
 
 /** The host's side of room posts, and what administrators decide about them. */
 
@@ -26,29 +26,58 @@ const postFields = fields({
   text: `${listing.text} title link_video`,
   int: `${listing.int} percent_commission percent_commission_collaborator`,
 })
-function postValues(body: Values, post?: Row): Values {
-  const values = withPlaceNames({ ...accept(body, postFields, ['link_video']), ...acceptParts(body) })
-  if (values.title?.length > 50) refuse('Tiêu đề bài đăng không được vượt quá 50 ký tự')
-  for (const key of ['percent_commission', 'percent_commission_collaborator']) {
-    if (values[key] < 0 || values[key] > 100) refuse('Phần trăm hoa hồng không hợp lệ')
-  }
-  const { money = 0, percent_commission = 0, percent_commission_collaborator = 0 } = { ...post, ...values }
+const needed = {
+  title: 'Chưa nhập tiêu đề bài đăng',
+  images: 'Bài đăng chưa có ảnh',
+  type: 'Chưa nhập loại phòng',
+}
+const neededOfRoom = {
+  ...needed,
+  motel_name: 'Chưa nhập tên phòng',
+  capacity: 'Chưa nhập sức chứa',
+  area: 'Chưa nhập diện tích',
+  phone_number: 'Chưa nhập số điện thoại',
+  money: 'Chưa nhập giá phòng',
+  deposit: 'Chưa nhập tiền đặt cọc',
+}
+function postValues(body: Values, user: Row, known: Values): Values {
+  const values: Values = { ...known, ...acceptListing(body, postFields, ['link_video']), ...offer(body, user, known) }
+  need(values, values.tower_id ? needed : neededOfRoom)
+  if (values.title.length > 50) refuse('Tiêu đề bài đăng không được vượt quá 50 ký tự')
+  const share = (percent = 0) =>
+    percent >= 0 && percent <= 100 ? Math.round(((values.money ?? 0) * percent) / 100) : refuse('Phần trăm hoa hồng không hợp lệ')
   return {
     ...values,
-    money_commission_admin: Math.round((money * percent_commission) / 100),
-    money_commission_user: Math.round((money * percent_commission_collaborator) / 100),
+    money_commission_admin: share(values.percent_commission),
+    money_commission_user: share(values.percent_commission_collaborator),
   }
 }
 
+/** What a post offers: a room, or the rooms of a building that its sender chose. */
+function offer(body: Values, user: Row, known: Values) {
+  const { motel_id, tower_id, motel_name, motel } = accept(
+    body,
+    fields({ int: 'motel_id tower_id', text: 'motel_name', records: 'motel' }),
+  )
+  const isOurs = (room: Row) => known.user_id === room.user_id || mayUse(user, room)
+  const towerId = tower_id ?? (motel_id ? null : known.tower_id)
+  if (towerId) {
+    const tower = store.towers.find(towerId)
+    const chosen = new Set(motel?.map(({ id }: Values) => id) ?? known.motel_ids)
+    const rooms = roomsOf(tower).filter(room => chosen.has(room.id) && isOurs(room))
+    if (!rooms.length) refuse('Toà nhà này chưa có phòng nào')
+    const motel_ids = rooms.map(({ id }) => id)
+    return { tower_id: tower.id, tower_name: tower.tower_name, motel_id: null, motel_name: null, motel_ids }
+  }
+  const room = store.motels.find(motel_id ?? known.motel_id ?? refuse('Bạn chưa chọn toà nhà/phòng'))
+  if (!isOurs(room)) refuse('Bạn không có quyền thực hiện thao tác này')
+  return { motel_id: room.id, motel_name: motel_name || room.motel_name, tower_id: null, tower_name: null, motel_ids: null }
+}
+
 main.post('user/manage/mo_posts', member, ({ user, body }) => {
-  const values = postValues(body)
-  need(values, { title: 'Chưa nhập tiêu đề bài đăng' })
-  if (!values.images?.length) refuse('Bài đăng chưa có ảnh')
-  const offered = offer(body, user)
-  const post = store.posts.add({
+  if (!hasRight(user, ...store.posts.rights)) refuse('Bạn không có quyền đăng bài')
+  const fresh = {
     phone_number: user.phone_number,
-    ...values,
-    ...offered,
     user_id: user.id,
     status: 0,
     has_collaborator: true,
@@ -56,32 +85,14 @@ main.post('user/manage/mo_posts', member, ({ user, body }) => {
     available_motel: true,
     total_views: 0,
     number_calls: 0,
-  })
+  }
+  const post = store.posts.add(postValues(body, user, fresh))
   notify(admins(store.posts), { type: 'NEW_MO_POST', title: 'Bài đăng mới chờ duyệt', content: post.title, value: post.id })
   return showPost(post, user)
 })
-
-/** What a post offers: a room, or the rooms of a building that its sender chose. */
-function offer(body: Values, user: Row) {
-  const isOurs = (row: Row) => row.user_id === user.id || isAllowed(user, 'manage_mo_post') || manages(user, row)
-  if (body.tower_id != null) {
-    const tower = store.towers.find(body.tower_id)
-    const { motel = [] } = accept(body, fields({ records: 'motel' }))
-    const chosen = new Set(motel.map((room: Values) => room.id))
-    const rooms = roomsOf(tower).filter(room => chosen.has(room.id) && isOurs(room))
-    if (!rooms.length) refuse('Toà nhà này chưa có phòng nào')
-    store.towers.set(tower, { has_post: true })
-    return { tower_id: tower.id, tower_name: tower.tower_name, motel_id: null, motel_ids: rooms.map(({ id }) => id) }
-  }
-  const room = store.motels.find(body.motel_id ?? refuse('Chưa chọn phòng'))
-  if (!isOurs(room)) refuse('Bạn không có quyền thực hiện thao tác này')
-  store.motels.set(room, { has_post: true })
-  return { motel_id: room.id, motel_name: room.motel_name, tower_id: null }
-}
-
 main.put('user/manage/mo_posts/{id}', member, ({ id, user, body }) => {
   const post = own(store.posts, id, user)
-  return showPost(store.posts.set(post, postValues(body, post)), user)
+  return showPost(store.posts.set(post, postValues(body, user, post)), user)
 })
 main.put('user/manage/mo_posts/update_status/{id}', member, ({ id, user, body }) => {
   const post = own(store.posts, id, user)

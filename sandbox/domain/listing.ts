@@ -1,4 +1,5 @@
-import { accept, fields } from '../engine/fields'
+import { accept, type Fields, fields } from '../engine/fields'
+import { refuse } from '../engine/refusal'
 import type { Call } from '../engine/router'
 import type { Row, Values } from '../engine/store'
 import { placeNamesOf } from './places'
@@ -31,6 +32,18 @@ export function acceptParts(body: Values, servicesKey = 'mo_services'): Values {
     ...(services && { [servicesKey]: services.map((item: Values) => ({ ...accept(item, service), id: item.id ?? null })) }),
     ...(things && { furniture: things.map((item: Values) => ({ images: [], ...accept(item, furniture) })) }),
   }
+}
+
+/** Codes and times of day go from 0 to these. */
+const limits: Record<string, number> = { type: 4, sex: 2, hour_open: 23, hour_close: 23, minute_open: 59, minute_close: 59 }
+const counts = 'capacity area number_floor quantity_vehicle_parked'.split(' ')
+
+/** What a body says about a room, a building or a post. */
+export function acceptListing(body: Values, allowed: Fields, clearable: string[], servicesKey?: string): Values {
+  const values = { ...accept(body, allowed, clearable), ...acceptParts(body, servicesKey) }
+  for (const key of [...Object.keys(limits), ...counts])
+    if (values[key] < 0 || values[key] > (limits[key] ?? 100_000)) refuse(`Dữ liệu "${key}" không hợp lệ`)
+  return withPlaceNames(values)
 }
 
 export const withPlaceNames = (values: Values): Values => ({ ...values, ...placeNamesOf(values) })

@@ -1,11 +1,11 @@
-import { accept, fields, need } from '../engine/fields'
+import { accept, fields, need, phoneOf } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page } from '../engine/router'
 import { admin, member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { matcher, withPlaceNames } from './listing'
-import { cartOf } from './shop'
+import { cartOf, countOf } from './shop'
 
 /** An order runs 0 waiting, 3 on its way, 2 done; 1 is cancelled. */
 
@@ -17,29 +17,24 @@ main.get('user/community/address_additions', member, call =>
   ),
 )
 
+/** An order keeps its products as they were that day, whatever becomes of them, and shows them by category. */
 interface Line {
   service_sell_id: number
   quantity: number
   price: number
+  service_sell: Row
 }
-/** An order keeps its lines with the prices of that day, and shows them by category. */
 function showOrder({ lines, ...order }: Row): Values {
-  const products = (lines as Line[]).map(({ service_sell_id, quantity }) => {
-    const service_sell = store.products.get(service_sell_id) ?? null
-    return {
-      id: service_sell_id,
-      quantity,
-      images: service_sell?.images ?? [],
-      service_sell,
-      name_service_sell: service_sell?.name ?? null,
-    }
+  const products = (lines as Line[]).map(({ service_sell_id, quantity, service_sell }) => {
+    const { name: name_service_sell, images } = service_sell
+    return { id: service_sell_id, quantity, images, name_service_sell, service_sell }
   })
-  const categories = new Set(products.map(({ service_sell }) => service_sell?.category_service_sell_id))
+  const categories = new Set(products.map(({ service_sell }) => service_sell.category_service_sell_id))
   return {
     ...order,
     list_category_service_sell: [...categories].map(id => ({
-      ...(store.categories.get(id) ?? { id: 0, name: 'Khác' }),
-      list_service_sell: products.filter(({ service_sell }) => service_sell?.category_service_sell_id === id),
+      ...(store.categories.get(id) ?? { id, name: 'Khác' }),
+      list_service_sell: products.filter(({ service_sell }) => service_sell.category_service_sell_id === id),
     })),
   }
 }
@@ -47,62 +42,47 @@ const orderFields = fields({
   text: 'name email phone_number address_detail note',
   int: 'province district wards service_sell_id quantity',
 })
-function place(user: Row, values: Values, lines: Line[]) {
+/** What an order is made of; the seed writes past ones with it. */
+export function orderOf(user: Row, values: Values, lines: Line[], more: Values = {}) {
   const total = lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0)
-  const order = store.orders.add({
-    ...values,
-    lines,
-    user_id: user.id,
-    order_status: 0,
-    payment_status: 0,
-    total_before_discount: total,
-    total_shipping_fee: 0,
-    total_final: total,
-  })
-  store.orders.set(order, { order_code: `DH${String(order.id).padStart(6, '0')}` })
-  notify(user, {
-    type: 'ORDER_SUCCESS',
-    title: 'Đặt hàng thành công',
-    content: `Đơn hàng ${order.order_code}`,
-    value: order.order_code,
-  })
-  notify(admins(store.orders), {
-    type: 'NEW_ORDER',
-    title: 'Đơn hàng mới',
-    content: `${order.order_code} của ${order.name}`,
-    value: order.id,
-  })
+  const totals = { total_before_discount: total, total_shipping_fee: 0, total_final: total }
+  const order = store.orders.add({ ...values, lines, user_id: user.id, order_status: 0, payment_status: 0, ...totals, ...more })
+  return Object.assign(order, { order_code: `DH${String(order.id).padStart(6, '0')}` })
+}
+function place(user: Row, values: Values, lines: Line[]) {
+  const order = orderOf(user, values, lines)
+  const { id, order_code, name } = order
+  notify(user, { type: 'ORDER_SUCCESS', title: 'Đặt hàng thành công', content: `Đơn hàng ${order_code}`, value: order_code })
+  notify(admins(store.orders), { type: 'NEW_ORDER', title: 'Đơn hàng mới', content: `${order_code} của ${name}`, value: id })
   return showOrder(order)
 }
-function orderValues(user: Row, body: Values) {
-  const { service_sell_id, quantity, ...values } = withPlaceNames(accept(body, orderFields))
-  need(values, { name: 'Chưa nhập họ tên', phone_number: 'Hãy nhập số điện thoại' })
-  return { service_sell_id, quantity: quantity ?? 1, values, keep: () => keepAddress(user, values) }
+function orderValues(body: Values) {
+  const { service_sell_id, quantity = 1, ...values } = withPlaceNames(accept(body, orderFields))
+  need(values, { address_detail: 'Chưa chọn địa chỉ', wards: 'Chưa chọn địa chỉ', name: 'Chưa có thông tin người nhận' })
+  return { service_sell_id, quantity, values: { ...values, phone_number: phoneOf(values.phone_number) } as Values }
 }
+/** The next order starts from the address of the last. */
 function keepAddress(user: Row, { province, district, wards, address_detail, province_name, district_name, wards_name }: Values) {
-  if (province)
-    store.addresses.add({ user_id: user.id, province, district, wards, address_detail, province_name, district_name, wards_name })
+  store.addresses.add({ user_id: user.id, province, district, wards, address_detail, province_name, district_name, wards_name })
 }
-const line = (service_sell_id: number, quantity: number): Line => ({
-  service_sell_id,
-  quantity,
-  price: store.products.find(service_sell_id).price,
-})
+export function line(service_sell_id: number, quantity: number): Line {
+  const service_sell = { ...store.products.find(service_sell_id) }
+  return { service_sell_id, quantity, price: service_sell.price, service_sell }
+}
 
 main.post('user/community/order_service_sells/send', member, ({ user, body }) => {
   const items = cartOf(user)
   if (!items.length) refuse('Giỏ hàng đang trống')
-  const { values, keep } = orderValues(user, body)
+  const { values } = orderValues(body)
   const lines = items.map(item => line(item.service_sell_id, item.quantity))
   for (const item of items) store.cartItems.remove(item)
-  keep()
+  keepAddress(user, values)
   return place(user, values, lines)
 })
 main.post('user/community/order_service_sells/send_immediate', member, ({ user, body }) => {
-  const { service_sell_id, quantity, values, keep } = orderValues(user, body)
-  if (quantity < 1) refuse('Số lượng không hợp lệ')
-  const lines = [line(service_sell_id, quantity)]
-  keep()
+  const { service_sell_id, quantity, values } = orderValues(body)
+  const lines = [line(service_sell_id, countOf(quantity))]
+  keepAddress(user, values)
   return place(user, values, lines)
 })
 
@@ -137,21 +117,23 @@ main.post('user/community/order_service_sells/{code}/reorder', member, ({ path, 
   )
 })
 
-/** The ways that an order may go, and who hears of it. */
+/** The ways that an order may go, and what the buyer hears of it. */
 const ways: Record<number, number[]> = { 0: [3, 1], 3: [2, 1] }
-function move(order: Row, status: unknown, allowed = ways[order.order_status] ?? []) {
-  if (!allowed.includes(status as number)) refuse('Không thể chuyển trạng thái đơn hàng')
+const news: Record<number, [type: string, title: string]> = {
+  1: ['CANCEL_ORDER', 'Đơn hàng đã huỷ'],
+  3: ['ORDER_SHIPPING', 'Đơn hàng đang giao'],
+}
+function move(order: Row, status: number, allowed = ways[order.order_status] ?? []) {
+  if (!allowed.includes(status)) refuse('Không thể chuyển trạng thái đơn hàng')
   store.orders.set(order, { order_status: status })
-  if (status === 1)
-    notify(order.user_id, { type: 'CANCEL_ORDER', title: 'Đơn hàng đã huỷ', content: order.order_code, value: order.order_code })
-  if (status === 3)
-    notify(order.user_id, {
-      type: 'ORDER_SHIPPING',
-      title: 'Đơn hàng đang giao',
-      content: order.order_code,
-      value: order.order_code,
-    })
-  if (status === 2) for (const { service_sell_id, quantity } of order.lines) store.products.find(service_sell_id).sold += quantity
+  const [type, title] = news[status] ?? []
+  if (type && title) notify(order.user_id, { type, title, content: order.order_code, value: order.order_code })
+  if (status === 2) {
+    for (const { service_sell_id, quantity } of order.lines) {
+      const product = store.products.get(service_sell_id)
+      if (product) product.sold += quantity
+    }
+  }
   return showOrder(order)
 }
 main.put('user/community/order_service_sells/{code}', member, ({ path, user, body }) => {

@@ -6,7 +6,7 @@ const hostRankNames = ['Thường', 'Uy tín', 'Vip']
 
 const pick = (row: Row, keys: string) => Object.fromEntries(keys.split(' ').map(key => [key, row[key] ?? null]))
 const shown = 'id name phone_number avatar_image sex is_host is_admin host_rank account_rank kyc_status created_at updated_at'
-const kept = `${shown} area_code email email_verified_at phone_verified_at date_of_birth status permission ranked rank_name referral_code self_referral_code balance_account cmnd_number cmnd_front_image_url cmnd_back_image_url bank_account_number bank_account_name bank_name golden_coin silver_coin permanent_address user_name face_image reason`
+const kept = `${shown} area_code email email_verified_at phone_verified_at date_of_birth status permission ranked rank_name referral_code self_referral_code cmnd_number cmnd_front_image_url cmnd_back_image_url bank_account_number bank_account_name bank_name golden_coin silver_coin permanent_address user_name face_image reason`
 
 const countsOf = ({ id }: Row) => {
   const isTheirs = (post: Row) => post.user_id === id && post.status === 2
@@ -51,6 +51,7 @@ export function account(user: Row): Values {
       return motel ? pick(motel, 'motel_name province_name district_name wards_name address_detail province district wards') : {}
     }),
     system_permission: store.roles.get(user.system_permission_id) ?? null,
-    e_wallet_collaborator: { account_balance: user.e_wallet ?? 0 },
+    balance_account: user.e_wallet,
+    e_wallet_collaborator: { account_balance: user.e_wallet },
   }
 }

@@ -4,8 +4,9 @@ import { refuse } from '../engine/refusal'
 import { main, page } from '../engine/router'
 import { member, own } from '../engine/session'
 import { moment, type Row, store, type Values } from '../engine/store'
-import { byStatusAndDay, everybodysList, ownList } from './host_lists'
+import { byStatusAndDay, everybodysList, inHand, ownList } from './host_lists'
 import { matcher } from './listing'
+import { keepersOf } from './managers'
 import { person } from './people'
 import { showRoom } from './rooms'
 import { contractsOf } from './tenancy'
@@ -18,7 +19,7 @@ function show(problem: Row): Values {
   return {
     ...problem,
     name_status: states[problem.status],
-    name_severity: severities[problem.severity] ?? severities[2],
+    name_severity: severities[problem.severity] ?? null,
     user: person(problem.user_id),
     motel: room ? showRoom(room, null) : null,
   }
@@ -55,10 +56,22 @@ function problemValues(body: Values, user: Row) {
 }
 main.post('user/community/report_problem', member, ({ user, body }) => {
   const values = problemValues(body, user)
-  need(values, { motel_id: 'Chưa chọn phòng', reason: 'Chưa nhập sự cố' })
-  const host = store.users.find(store.motels.find(values.motel_id).user_id)
-  const problem = store.problems.add({ severity: 0, images: [], ...values, user_id: user.id, host_id: host.id, status: 0 })
-  notify(host, { type: 'NEW_REPORT_PROBLEM', title: 'Sự cố mới', content: `${user.name}: ${problem.reason}`, value: problem.id })
+  need(values, { motel_id: 'Chưa chọn phòng', reason: 'Chưa nhập sự cố', describe_problem: 'Chưa nhập mô tả sự cố' })
+  const room = store.motels.find(values.motel_id)
+  const problem = store.problems.add({
+    severity: null,
+    images: [],
+    ...values,
+    user_id: user.id,
+    host_id: room.user_id,
+    status: 0,
+  })
+  notify(keepersOf(room), {
+    type: 'NEW_REPORT_PROBLEM',
+    title: 'Sự cố mới',
+    content: `${user.name}: ${problem.reason}`,
+    value: problem.id,
+  })
   return show(problem)
 })
 const open = (problem: Row) => (problem.status === 0 ? problem : refuse('Sự cố đã được xử lý'))
@@ -69,7 +82,7 @@ main.delete('user/community/report_problem/{id}', member, ({ id, user }) =>
   store.problems.remove(open(own(store.problems, id, user))),
 )
 
-const ofHost = (id: number, user: Row) => own(store.problems, id, user, 'host_id')
+const ofHost = (id: number, user: Row) => inHand(store.problems, id, user)
 ownList('user/manage/report_problem', store.problems, byStatusAndDay, show)
 main.get('user/manage/report_problem/{id}', member, ({ id, user }) => show(ofHost(id, user)))
 main.put('user/manage/report_problem/{id}', member, ({ id, user, body }) => {
@@ -84,6 +97,10 @@ main.put('user/manage/report_problem/{id}', member, ({ id, user, body }) => {
   })
   return show(problem)
 })
-main.delete('user/manage/report_problem/{id}', member, ({ id, user }) => store.problems.remove(ofHost(id, user)))
+main.delete('user/manage/report_problem/{id}', member, ({ id, user }) => {
+  const problem = ofHost(id, user)
+  if (problem.status === 0) refuse('Sự cố chưa được xử lý')
+  store.problems.remove(problem)
+})
 
 everybodysList('admin/report_problem', store.problems, byStatusAndDay, show)

@@ -1,17 +1,17 @@
-import { accept } from '../engine/fields'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page } from '../engine/router'
-import { admin, member, own } from '../engine/session'
+import { admin, member } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { showBill } from './bills'
 import { showContract } from './contracts'
-import { askedHosts } from './host_lists'
+import { askedHosts, inHand, inHandsOf } from './host_lists'
 import { between, matcher } from './listing'
+import { usableRoom, usableTower } from './managers'
 import { person } from './people'
 import { showRoom } from './rooms'
-import { addRenter, renterFields, renterValues } from './tenancy'
+import { addRenter, renterValues } from './tenancy'
 
-const ofHost = (id: number, user: Row) => own(store.renters, id, user, 'host_id')
+const ofHost = (id: number, user: Row) => inHand(store.renters, id, user)
 const contractsWith = (renter: Row) => store.contracts.all(({ renter_ids }) => renter_ids.includes(renter.id))
 const activeOf = (renter: Row) => contractsWith(renter).find(({ status }) => status === 2)
 
@@ -51,7 +51,7 @@ const found = (call: Call, renters: Row[], isRented: boolean | null) => {
 
 main.get('user/manage/renters', member, call => {
   const { renter_status } = call.query
-  const renters = store.renters.all(({ host_id }) => host_id === call.user.id)
+  const renters = store.renters.all(inHandsOf(call.user, store.renters))
   return page(call, found(call, renters, renter_status === undefined ? null : renter_status === '2'), show)
 })
 main.get('admin/renters', admin(...store.renters.rights), call => {
@@ -62,10 +62,21 @@ main.get('admin/renters', admin(...store.renters.rights), call => {
 })
 main.get('user/manage/renters/{id}', member, ({ id, user }) => showWhole(ofHost(id, user)))
 
-main.post('user/manage/renters', member, ({ user, body }) => show(addRenter(renterValues(body), user)))
-main.put('user/manage/renters/{id}', member, ({ id, user, body }) =>
-  show(store.renters.set(ofHost(id, user), accept(body, renterFields))),
-)
+/** Whose room or building a renter is meant for. */
+function hostFor({ motel_id, tower_id }: Values, user: Row): number | undefined {
+  if (motel_id) return usableRoom(motel_id, user, store.renters.rights).user_id
+  return tower_id ? usableTower(tower_id, user, store.renters.rights).user_id : undefined
+}
+main.post('user/manage/renters', member, ({ user, body }) => {
+  const values = renterValues(body)
+  return show(addRenter(values, hostFor(values, user) ?? user.id))
+})
+main.put('user/manage/renters/{id}', member, ({ id, user, body }) => {
+  const renter = ofHost(id, user)
+  const values = renterValues(body, renter)
+  hostFor(values, user)
+  return show(store.renters.set(renter, values))
+})
 main.delete('user/manage/renters/{id}', member, ({ id, user }) => {
   const renter = ofHost(id, user)
   if (contractsWith(renter).some(({ status }) => status !== 1)) refuse('Hãy chấm dứt hợp đồng trước khi xoá người thuê')

@@ -50,8 +50,8 @@ function slots(from: string, to: string) {
   return { type: 'day', length: 10, times: Array.from({ length: Math.min(days, 1000) }, (_, at) => text(year, month, day + at)) }
 }
 
-function statistic(path: string, rows: () => Row[], figures: Record<string, Count>) {
-  main.get(`admin/report_statistic/${path}`, admin('manage_report_statistic'), call => {
+function statistic(path: string, rows: () => Row[], figures: Record<string, Count>, ...rights: string[]) {
+  main.get(`admin/report_statistic/${path}`, admin('manage_report_statistic', ...rights), call => {
     const { from, to } = range(call)
     const { type, length, times } = slots(from, to)
     const meant = rows().filter(row => inside({ from, to }, row.created_at))
@@ -102,11 +102,16 @@ statistic('contracts', () => store.contracts.all(), {
 })
 const received: Count = rows => sum('money_commission_admin')(rows.filter(({ status }) => status === 2))
 const paid: Count = rows => 2 * sum('money_commission_user')(rows.filter(row => row.status_commission_collaborator === 2))
-statistic('commission_admin', () => store.commissions.all(), {
-  total_money_commission_admin_received: received,
-  total_money_commission_admin_paid_collaborator: paid,
-  total_money_commission_admin_revenue: rows => received(rows) - paid(rows),
-})
+statistic(
+  'commission_admin',
+  () => store.commissions.all(),
+  {
+    total_money_commission_admin_received: received,
+    total_money_commission_admin_paid_collaborator: paid,
+    total_money_commission_admin_revenue: rows => received(rows) - paid(rows),
+  },
+  ...store.commissions.rights,
+)
 statistic('orders', () => store.orders.all(({ order_status }) => order_status !== 1), {
   total_order_count: count(),
   total_shipping_fee: sum('total_shipping_fee'),

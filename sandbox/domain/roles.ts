@@ -45,7 +45,7 @@ main.put('admin/user_permissions', reader, ({ user, body }) => {
   if (user_id === user.id) refuse('Không thể tự phân quyền cho chính mình')
   const holder = store.users.find(user_id)
   const role = store.roles.find(system_permission_id)
-  const isManager = store.supporters.first(({ supporter_id }) => supporter_id === holder.id)
+  const isManager = store.supporters.first(({ phone_number }) => phone_number === holder.phone_number)
   if (!holder.is_admin && !isManager) refuse('Tài khoản không phải quản trị viên')
   needRightsOf(holder, user)
   needRightsOf({ ...holder, system_permission_id: role.id }, user)

@@ -1,52 +1,24 @@
 import { accept, fields, need } from '../engine/fields'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page, second } from '../engine/router'
-import { admin, isAllowed, member, own } from '../engine/session'
+import { admin, mayHandle, member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
-import { acceptParts, listing, matcher, withPlaceNames } from './listing'
+import { askedHosts } from './host_lists'
+import { acceptListing, listing, matcher } from './listing'
+import { manages, usableRoom, usableTower } from './managers'
 import { person } from './people'
 import { contractOf } from './tenancy'
 
 const isDraft = ({ status }: Row) => status === 3
 
-/** Whether somebody looks after a room for its owner. */
-export const manages = (user: Row | null, room: Row) =>
-  user !== null &&
-  store.supporters.first(({ supporter_id, motel_ids }) => supporter_id === user.id && motel_ids.includes(room.id)) !== undefined
-
 export const showRoom = (room: Row, reader: Row | null): Values => ({
   ...room,
   host: person(room.user_id),
   has_contract: contractOf(room.id) !== undefined,
+  has_post: store.posts.first(post => post.motel_id === room.id || post.motel_ids?.includes(room.id)) !== undefined,
   tower_name: store.towers.get(room.tower_id)?.tower_name ?? null,
-  is_support_manage_motel: reader?.id === room.user_id || manages(reader, room),
+  is_support_manage_motel: reader?.id === room.user_id || manages(reader, room.id),
 })
-
-export const roomsOf = (tower: Row) => store.motels.all(({ tower_id }) => tower_id === tower.id).reverse()
-
-export function showTower(tower: Row, reader: Row | null): Values {
-  const rooms = roomsOf(tower)
-  const isOthers = reader !== null && reader.id !== tower.user_id
-  const shown = isOthers && !reader.is_admin ? rooms.filter(room => manages(reader, room)) : rooms
-  return {
-    ...tower,
-    motel: shown.map(room => showRoom(room, reader)),
-    total_motel: shown.length,
-    total_empty_motel: shown.filter(({ id }) => !contractOf(id)).length,
-    is_support_manage_tower: isOthers && shown.some(room => manages(reader, room)),
-  }
-}
-
-const mayUse = (user: Row, room: Row) => room.user_id === user.id || isAllowed(user, 'manage_motel') || manages(user, room)
-function usable(room: Row, user: Row) {
-  return mayUse(user, room) ? room : refuse('Bạn không có quyền thực hiện thao tác này')
-}
-const mayUseTower = (user: Row, tower: Row) =>
-  tower.user_id === user.id || isAllowed(user, 'manage_motel') || roomsOf(tower).some(room => manages(user, room))
-const findTower = (id: number, user: Row) => {
-  const tower = store.towers.find(id)
-  return mayUseTower(user, tower) ? tower : refuse('Bạn không có quyền thực hiện thao tác này')
-}
 
 /** The filters that all lists of rooms know; one that is not given filters nothing. */
 export function filterRooms({ query }: Pick<Call, 'query'>, rooms: Row[]) {
@@ -66,101 +38,79 @@ export function filterRooms({ query }: Pick<Call, 'query'>, rooms: Row[]) {
 
 main.get('user/manage/motels', member, call => {
   const { user, query } = call
-  const rooms = store.motels.all(room => (query.is_supporter === 'true' ? manages(user, room) : room.user_id === user.id))
+  const isOwn = (room: Row) => room.user_id === user.id
+  const isManaged = (room: Row) => manages(user, room.id)
+  // Administrators choose among the rooms of a host's building, too.
+  const isOpen = query.tower_id !== undefined && mayHandle(user, store.motels)
+  const isMeant = { true: isManaged, false: isOwn }[query.is_supporter ?? '']
+  const rooms = store.motels.all(isMeant ?? (room => isOpen || isOwn(room) || isManaged(room)))
   return page(call, filterRooms(call, rooms), room => showRoom(room, user))
 })
-main.get('user/manage/motels/{id}', member, ({ id, user }) => showRoom(usable(store.motels.find(id), user), user))
+main.get('user/manage/motels/{id}', member, ({ id, user }) => showRoom(usableRoom(id, user), user))
 
 const roomFields = fields({
   ...listing,
   text: `${listing.text} title motel_name video_link`,
   int: `${listing.int} status tower_id`,
 })
-function roomValues(body: Values, user: Row) {
-  const values = withPlaceNames({ ...accept(body, roomFields, ['video_link']), ...acceptParts(body) })
-  if (values.status !== undefined && values.status !== 0 && values.status !== 3) refuse('Trạng thái phòng không hợp lệ')
-  if (values.tower_id) findTower(values.tower_id, user)
-  return values
+const clearable = ['video_link', 'tower_id', 'quantity_vehicle_parked']
+const needed = {
+  motel_name: 'Chưa đặt tên phòng',
+  wards: 'Chưa chọn địa chỉ',
+  images: 'Chọn tối thiểu 1 ảnh',
+  type: 'Chưa chọn loại phòng, mời bạn chọn lại',
+  address_detail: 'Chưa nhập địa chỉ',
+  capacity: 'Chưa nhập sức chứa',
+  area: 'Chưa nhập diện tích',
+  money: 'Chưa nhập giá phòng',
+  deposit: 'Chưa nhập tiền cọc',
+  mo_services: 'Chưa chọn phí dịch vụ',
+}
+function roomValues(body: Values, user: Row, known: Values) {
+  const values = acceptListing(body, roomFields, clearable)
+  const whole = { ...known, ...values }
+  if (whole.status !== 0 && whole.status !== 3) refuse('Trạng thái phòng không hợp lệ')
+  // A draft needs no more than a name.
+  need(whole, isDraft(whole as Row) ? { motel_name: needed.motel_name } : needed)
+  const tower = values.tower_id ? usableTower(values.tower_id, user) : null
+  if (tower && known.user_id && tower.user_id !== known.user_id) refuse('Toà nhà này của chủ nhà khác')
+  return { ...whole, user_id: known.user_id ?? tower?.user_id ?? user.id }
 }
 main.post('user/manage/motels', member, ({ user, body }) => {
-  const values = roomValues(body, user)
-  need(values, { motel_name: 'Chưa nhập tên phòng' })
-  const owner = store.towers.get(values.tower_id)?.user_id ?? user.id
-  const fresh = { status: 0, images: [], tower_id: null, phone_number: user.phone_number, has_post: false, is_room_hidden: false }
-  return showRoom(store.motels.add({ ...fresh, ...values, user_id: owner }), user)
+  const fresh = { status: 0, images: [], tower_id: null, phone_number: user.phone_number, is_room_hidden: false }
+  return showRoom(store.motels.add(roomValues(body, user, fresh)), user)
 })
 main.put('user/manage/motels/{id}', member, ({ id, user, body }) => {
-  const room = usable(store.motels.find(id), user)
-  return showRoom(store.motels.set(room, roomValues(body, user)), user)
+  const room = usableRoom(id, user)
+  return showRoom(store.motels.set(room, roomValues(body, user, room)), user)
 })
-main.delete('user/manage/motels/{id}', member, ({ id, user }) => removeRoom(usable(store.motels.find(id), user)))
+main.delete('user/manage/motels/{id}', member, ({ id, user }) => removeRooms([own(store.motels, id, user)]))
 
-/** What has been offered with a room is no longer to be had without it. */
-function removeRoom(room: Row) {
-  if (contractOf(room.id)) refuse('Phòng đang có hợp đồng còn hiệu lực, không thể xoá')
-  store.motels.remove(room)
-  for (const post of store.posts.all(({ motel_id }) => motel_id === room.id)) store.posts.set(post, { status: 1 })
+/** Rooms go with the posts that offer nothing else. */
+export function removeRooms(rooms: Row[]) {
+  const bound = rooms.find(({ id }) => store.contracts.first(({ motel_id, status }) => motel_id === id && status !== 1))
+  if (bound) refuse(`Phòng ${bound.motel_name} đang có hợp đồng, không thể xoá`)
+  for (const room of rooms) store.motels.remove(room)
+  for (const post of store.posts.all())
+    if (!(post.motel_ids ?? [post.motel_id]).some((id: number) => store.motels.get(id))) store.posts.remove(post)
+  for (const row of store.supporters.all()) row.motel_ids = row.motel_ids.filter((id: number) => store.motels.get(id))
 }
 
 second.put('user/manage/motels/update-hidden-status', member, ({ user, body }) => {
   const { motel_id, is_room_hidden } = accept(body, fields({ int: 'motel_id is_room_hidden' }))
-  store.motels.set(usable(store.motels.find(motel_id), user), { is_room_hidden: is_room_hidden === 1 })
+  if (is_room_hidden !== 0 && is_room_hidden !== 1) refuse('Trạng thái phòng không hợp lệ')
+  store.motels.set(usableRoom(motel_id, user), { is_room_hidden: is_room_hidden === 1 })
 })
 
-main.get('user/manage/towers', member, call => {
-  const { user, query } = call
-  const meets = matcher(query.search)
-  const towers = store.towers.all(tower => tower.user_id === user.id || roomsOf(tower).some(room => manages(user, room)))
-  const found = towers.filter(tower =>
-    meets(tower.tower_name, tower.address_detail, tower.wards_name, tower.district_name, tower.province_name),
-  )
-  return page(call, found, tower => showTower(tower, user))
-})
-main.get('user/manage/towers/{id}', member, ({ id, user }) => showTower(findTower(id, user), user))
-
-const towerFields = fields({ ...listing, text: `${listing.text} tower_name video_link` })
-const towerValues = (body: Values) =>
-  withPlaceNames({ ...accept(body, towerFields, ['video_link']), ...acceptParts(body, 'tower_service') })
-main.post('user/manage/towers', member, ({ user, body }) => {
-  const values = towerValues(body)
-  need(values, { tower_name: 'Chưa nhập tên toà nhà' })
-  const fresh = {
-    status: 0,
-    images: [],
-    furniture: [],
-    tower_service: [],
-    number_floor: 1,
-    phone_number: user.phone_number,
-    has_post: false,
-  }
-  return showTower(store.towers.add({ ...fresh, ...values, user_id: user.id }), user)
-})
-main.put('user/manage/towers/{id}', member, ({ id, user, body }) =>
-  showTower(store.towers.set(findTower(id, user), towerValues(body)), user),
-)
-main.delete('user/manage/towers/{id}', member, ({ id, user }) => {
-  const tower = own(store.towers, id, user)
-  const rooms = roomsOf(tower)
-  if (rooms.some(room => contractOf(room.id))) refuse('Toà nhà đang có phòng còn hợp đồng, không thể xoá')
-  rooms.forEach(removeRoom)
-  store.towers.remove(tower)
-  for (const post of store.posts.all(({ tower_id }) => tower_id === tower.id)) store.posts.set(post, { status: 1 })
-})
-
-main.get('admin/motels', admin('manage_motel'), call => {
+main.get('admin/motels', admin(...store.motels.rights), call => {
   const { query } = call
+  const isAsked = askedHosts(query.user_id)
+  const isSupported = ({ id }: Row) => store.supporters.first(({ motel_ids }) => motel_ids.includes(id)) !== undefined
   const rooms = store.motels.all(
     room =>
+      isAsked(room.user_id) &&
       (query.status !== undefined || !isDraft(room)) &&
-      (query.user_id === undefined || room.user_id === Number(query.user_id)) &&
-      (query.is_supporter !== 'true' || store.supporters.first(({ motel_ids }) => motel_ids.includes(room.id)) !== undefined),
+      (query.is_supporter !== 'true' || isSupported(room)),
   )
   return page(call, filterRooms(call, rooms), room => showRoom(room, call.user))
 })
-main.get('admin/get-all-tower/{id}', admin('manage_motel'), call =>
-  page(
-    call,
-    store.towers.all(({ user_id }) => user_id === call.id),
-    tower => showTower(tower, call.user),
-  ),
-)

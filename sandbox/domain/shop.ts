@@ -35,23 +35,23 @@ function showCart(user: Row) {
     })),
   }
 }
+export const countOf = (quantity: number) => (quantity >= 1 && quantity <= 1000 ? quantity : refuse('Số lượng không hợp lệ'))
 const cartFields = fields({ int: 'cart_item_id service_sell_id quantity' })
 main.get('user/community/cart_service_sells', member, ({ user }) => showCart(user))
 main.post('user/community/cart_service_sells', member, ({ user, body }) => {
   const { service_sell_id, quantity = 1 } = accept(body, cartFields)
   store.products.find(service_sell_id)
-  if (quantity < 1) refuse('Số lượng không hợp lệ')
   const known = cartOf(user).find(item => item.service_sell_id === service_sell_id)
-  if (known) known.quantity += quantity
+  const total = countOf(countOf(quantity) + (known?.quantity ?? 0))
+  if (known) known.quantity = total
   else store.cartItems.add({ user_id: user.id, service_sell_id, quantity })
   return showCart(user)
 })
 main.put('user/community/cart_service_sells', member, ({ user, body }) => {
   const { cart_item_id, quantity } = accept(body, cartFields)
   const item = own(store.cartItems, cart_item_id, user)
-  if (!(quantity >= 0)) refuse('Số lượng không hợp lệ')
   if (quantity === 0) store.cartItems.remove(item)
-  else item.quantity = quantity
+  else item.quantity = countOf(quantity)
   return showCart(user)
 })
 

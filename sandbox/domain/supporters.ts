@@ -1,35 +1,36 @@
-import { accept, fields, need } from '../engine/fields'
+import { accept, fields, need, phoneOf } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { main, page } from '../engine/router'
 import { member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { person } from './people'
-import { filterRooms, showRoom, showTower } from './rooms'
+import { filterRooms, showRoom } from './rooms'
 import { contractOf } from './tenancy'
+import { showTower } from './towers'
 
-/** People who look after rooms for a host. */
+/** People who look after rooms for a host. As with renters, the phone number tells whose account that is. */
 
-const roomsOf = ({ motel_ids }: Row) => motel_ids.map((id: number) => store.motels.get(id)).filter(Boolean) as Row[]
+const roomsOf = ({ motel_ids }: Row) => motel_ids.flatMap((id: number) => store.motels.get(id) ?? []) as Row[]
+const accountOf = ({ phone_number }: Row) => store.users.first(user => user.phone_number === phone_number)
 
 function show(supporter: Row): Values {
   const { motel_ids, ...shown } = supporter
   const rooms = roomsOf(supporter)
   const towers = [...new Set(rooms.map(({ tower_id }) => tower_id))].flatMap(id => store.towers.get(id) ?? [])
   const rented = rooms.filter(({ id }) => contractOf(id)).length
+  const user = accountOf(supporter)
   return {
     ...shown,
-    user: person(supporter.supporter_id),
-    towers: towers.map(tower => {
-      const own = rooms.filter(({ tower_id }) => tower_id === tower.id)
-      const empty = own.filter(({ id }) => !contractOf(id)).length
-      return {
-        ...showTower(tower, null),
-        motel: own.map(room => showRoom(room, null)),
-        total_motel: own.length,
-        total_empty_motel: empty,
-      }
-    }),
+    supporter_id: user?.id ?? null,
+    user: person(user?.id),
+    towers: towers.map(tower =>
+      showTower(
+        tower,
+        null,
+        rooms.filter(({ tower_id }) => tower_id === tower.id),
+      ),
+    ),
     total_tower_manage: towers.length,
     total_motel_manage: rooms.length,
     total_empty_motel: rooms.length - rented,
@@ -48,43 +49,40 @@ main.get('user/manage/supporter_manage_towers', member, call =>
 main.get('user/manage/supporter_manage_towers/{id}', member, ({ id, user }) => show(find(id, user)))
 
 const allowed = fields({ text: 'name phone_number email' })
-function values(body: Values, user: Row, known?: Row) {
-  const given = accept(body, allowed)
-  const phone = given.phone_number ?? known?.phone_number
-  if (phone === user.phone_number) refuse('Không thể tự phân quyền cho chính mình')
+function values(body: Values, user: Row, known?: Row): Values {
+  const given = { ...known, ...accept(body, allowed) }
+  need(given, { name: 'Chưa nhập tên', phone_number: 'Chưa nhập số điện thoại' })
+  given.phone_number = phoneOf(given.phone_number)
+  if (given.phone_number === user.phone_number) refuse('Không thể tự phân quyền cho chính mình')
   const { towers } = accept(body, fields({ records: 'towers' }))
   const roomsIn = (tower: Values) => accept(tower, fields({ records: 'motel' })).motel ?? []
-  const ids: number[] = (towers ?? []).flatMap((tower: Values) => roomsIn(tower).map((room: Values) => room.id))
-  for (const id of ids) {
-    if (store.motels.find(id).user_id !== user.id) refuse('Bạn không có quyền thực hiện thao tác này')
-    const other = store.supporters.first(row => row !== known && row.motel_ids.includes(id))
-    if (other) refuse(`Phòng ${store.motels.find(id).motel_name} đã có người quản lý`)
+  const motel_ids: number[] =
+    towers?.flatMap((tower: Values) => roomsIn(tower).map(({ id }: Values) => id)) ?? known?.motel_ids ?? []
+  if (!motel_ids.length) refuse('Chưa chọn toà nhà nào')
+  for (const id of motel_ids) {
+    const room = store.motels.find(id)
+    if (room.user_id !== user.id) refuse('Bạn không có quyền thực hiện thao tác này')
+    const isTaken = store.supporters.first(row => row !== known && row.motel_ids.includes(id))
+    if (isTaken) refuse(`Phòng ${room.motel_name} đã có người quản lý`)
   }
-  const supporter = store.users.first(({ phone_number }) => phone_number === phone)
-  return { ...given, supporter_id: supporter?.id ?? null, ...(towers && { motel_ids: ids }) }
+  return { ...given, motel_ids }
 }
-const tell = (supporter: Row, host: Row) => {
-  const user = store.users.get(supporter.supporter_id)
-  if (user)
-    notify(user, {
-      type: 'ADD_ROLE_MANAGE_TOWER',
-      title: 'Bạn được phân quyền quản lý toà nhà',
-      content: `Bởi ${host.name}`,
-      value: supporter.id,
-    })
+function tell(supporter: Row, host: Row) {
+  const user = accountOf(supporter)
+  if (!user) return
+  const title = 'Bạn được phân quyền quản lý toà nhà'
+  notify(user, { type: 'ADD_ROLE_MANAGE_TOWER', title, content: `Bởi ${host.name}`, value: supporter.id })
 }
 main.post('user/manage/supporter_manage_towers', member, ({ user, body }) => {
-  const given: Values = values(body, user)
-  need(given, { name: 'Chưa nhập tên', phone_number: 'Chưa nhập số điện thoại' })
-  const made = store.supporters.add({ motel_ids: [], ...given, host_id: user.id })
+  const made = store.supporters.add({ ...values(body, user), host_id: user.id })
   tell(made, user)
   return show(made)
 })
 main.put('user/manage/supporter_manage_towers/{id}', member, ({ id, user, body }) => {
   const known = find(id, user)
-  const before = known.supporter_id
-  store.supporters.set(known, values(body, user, known))
-  if (known.supporter_id !== before) tell(known, user)
+  const before = known.phone_number
+  store.supporters.set(known, values(body, store.users.find(known.host_id), known))
+  if (known.phone_number !== before) tell(known, user)
   return show(known)
 })
 main.delete('user/manage/supporter_manage_towers', member, ({ user, body }) => {

@@ -1,4 +1,4 @@
-import { accept, fields, need } from '../engine/fields'
+import { accept, fields, need, phoneOf } from '../engine/fields'
 import { type Row, store, type Values } from '../engine/store'
 
 /** Who rents what. A contract runs 0 unsigned, 3 deposit paid, 2 in force, 1 ended. */
@@ -23,15 +23,16 @@ export const accountsOf = (contract: Row) => {
 export const rents = (guest: Row, host: Row) =>
   contractsOf(guest).some(({ host_id, status }) => host_id === host.id && status === 2)
 
-export const renterFields = fields({
+const renterFields = fields({
   text: 'name phone_number email cmnd_number cmnd_front_image_url cmnd_back_image_url address image_url name_tower_expected name_motel_expected estimate_rental_period motel_name',
   money: 'price_expected deposit_expected',
   date: 'estimate_rental_date',
   int: 'tower_id motel_id',
 })
-export function renterValues(body: Values) {
-  const values = accept(body, renterFields)
-  need(values, { name: 'Chưa nhập tên người thuê', phone_number: 'Chưa nhập số điện thoại' })
-  return values
+/** What a form says about a renter. It is the whole record: a room or building that is missing there was taken away. */
+export function renterValues(body: Values, known?: Row) {
+  const values = accept(body, renterFields, ['tower_id', 'name_tower_expected', 'motel_id', 'motel_name'])
+  need({ ...known, ...values }, { name: 'Chưa nhập tên người thuê', phone_number: 'Chưa nhập số điện thoại' })
+  return values.phone_number === undefined ? values : { ...values, phone_number: phoneOf(values.phone_number) }
 }
-export const addRenter = (values: Values, host: Row) => store.renters.add({ ...values, host_id: host.id, user_id: host.id })
+export const addRenter = (values: Values, host_id: number) => store.renters.add({ ...values, host_id, user_id: host_id })

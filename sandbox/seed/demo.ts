@@ -16,13 +16,13 @@ export const demo = {
     what: 'Khách đang thuê phòng',
     phone: '0901000002',
     name: 'Lê Hoàng Nam',
-    values: { ...guest, sex: 1, cmnd_number: '001099012345', golden_coin: 12_000_000, kyc_status: 3 },
+    values: { ...guest, sex: 1, cmnd_number: '001099012345', kyc_status: 3 },
   },
   host: {
     what: 'Chủ nhà',
     phone: '0902000001',
     name: 'Nguyễn Thị Lan',
-    values: { ...host, sex: 2, host_rank: 2, golden_coin: 25_000_000 },
+    values: { ...host, sex: 2, host_rank: 2 },
   },
   otherHost: { what: 'Chủ nhà khác', phone: '0902000002', name: 'Phạm Văn Tuấn', values: { ...host, sex: 1 } },
   admin: {

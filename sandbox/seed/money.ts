@@ -1,78 +1,81 @@
+import { moveCommission } from '../domain/ledger'
+import { withdraw } from '../domain/wallet'
 import { type Row, store } from '../engine/store'
+import { buyCoins, happened, on, replayPast } from './past'
 import { ago } from './random'
+import { seedOrders } from './shop'
 
-/** A shop order, a bank account and a commission on its way, so that every money list has something to show. */
+const saveBank = (user: Row, bank_account_holder_name: string, bank_account_number: string, bank_code: string) =>
+  store.banks.add({ user_id: user.id, bank_account_holder_name, bank_account_number, bank_code })
+
+/** Every list about money has something to show, and every balance is what its list says. */
 export function seedMoney(renter: Row, host: Row, referrer: Row) {
-  store.banks.add({
-    user_id: renter.id,
-    bank_account_holder_name: 'LE HOANG NAM',
-    bank_account_number: '19036688990011',
-    bank_code: 'TCB',
-  })
-  for (const [type, amount, trading_content, days] of [
-    [1, 15_000_000, 'Nạp tiền NAP000000', 40],
-    [2, 3_200_000, 'Hoá đơn tháng trước', 20],
-  ] as const) {
-    const side = type === 1 ? { to_user_id: renter.id } : { from_user_id: renter.id }
-    const moved = { user_id: renter.id, ...side, type, amount, trading_content, type_coin: 1, status: 2, created_at: ago(days) }
-    const made = store.transactions.add(moved)
-    made.trading_code = `GD${String(made.id).padStart(6, '0')}`
-  }
+  saveBank(renter, 'LE HOANG NAM', '19036688990011', 'TCB')
+  saveBank(referrer, 'TRAN MINH ANH', '0451000234567', 'VCB')
+  const hostBank = saveBank(host, 'NGUYEN THI LAN', '21510000123456', 'BIDV')
+  seedOrders(
+    renter,
+    store.users.all(({ id, is_host, is_admin }) => is_host === false && !is_admin && id > 10),
+  )
+  seedCommissions(host, referrer)
 
-  const [product] = store.products.all()
-  store.orders.add({
-    user_id: renter.id,
-    order_code: 'DH000001',
-    order_status: 3,
-    payment_status: 0,
-    name: renter.name,
-    phone_number: renter.phone_number,
-    province: 1,
-    district: 5,
-    wards: 166,
-    province_name: 'Hà Nội',
-    district_name: 'Quận Cầu Giấy',
-    wards_name: 'Phường Dịch Vọng',
-    address_detail: 'Số 5, ngõ 20 Nguyễn Phong Sắc',
-    lines: [{ service_sell_id: product!.id, quantity: 1, price: product!.price }],
-    total_before_discount: product!.price,
-    total_shipping_fee: 0,
-    total_final: product!.price,
-    created_at: ago(2),
+  // The host has her rents paid out; the last request still waits.
+  const [paidOut, asked, bought] = [ago(12), ago(0.4), ago(0.2)]
+  const rest = 25_000_000
+  happened(paidOut, () => {
+    const fees = 2 * 3300
+    withdraw(host, hostBank, host.golden_coin - rest - 5_000_000 - fees, { ...on(paidOut), status: 2 })
   })
+  happened(asked, () => withdraw(host, hostBank, 5_000_000, on(asked)))
+  happened(bought, () => buyCoins(renter, 12_000_000 - renter.golden_coin, bought))
+  replayPast()
+}
 
-  renter.referral_code = referrer.self_referral_code
-  referrer.e_wallet = 850_000
-  const [post] = store.posts.all(({ user_id, motel_id }) => user_id === host.id && motel_id !== null)
-  const [contract] = store.contracts.all(({ renter_ids }) => renter_ids.length > 0)
-  for (const status of [2, 3, 0]) {
+/** Commissions for renters whom one collaborator brought, in every state, and what she has had paid out of them. */
+function seedCommissions(host: Row, referrer: Row) {
+  const contracts = store.contracts.all(({ host_id, status }) => host_id === host.id && status === 2).reverse()
+  const states = [
+    [2, 2, 70],
+    [2, 2, 40],
+    [2, 0, 16],
+    [3, 0, 9],
+    [0, 0, 2],
+  ] as const
+  for (const [at, [status, status_commission_collaborator, days]] of states.entries()) {
+    const { id: contract_id, motel_id, money, images, paid } = contracts[at]!
+    const referred = store.users.find(paid.user_id)
+    const post = store.posts.first(row => row.motel_id === motel_id || row.motel_ids?.includes(motel_id))!
+    const share = Math.round(money * 0.1)
+    referred.referral_code = referrer.self_referral_code
     store.commissions.add({
       user_id: referrer.id,
-      user_referral_id: renter.id,
+      user_referral_id: referred.id,
       host_id: host.id,
-      contract_id: contract!.id,
-      motel_id: contract!.motel_id,
-      mo_post_id: post!.id,
-      money_commission_admin: 400_000,
-      money_commission_user: 200_000,
-      images_host_paid: status === 0 ? [] : contract!.images,
+      contract_id,
+      motel_id,
+      mo_post_id: post.id,
+      money_commission_admin: Math.round(money * 0.3),
+      money_commission_user: share,
+      images_host_paid: status === 0 ? [] : images,
+      date_refer_success: status === 2 ? ago(days - 2) : null,
       status,
-      status_commission_collaborator: 0,
-      created_at: ago(30 - status),
+      status_commission_collaborator,
+      ...on(ago(days)),
     })
+    if (status_commission_collaborator === 0) continue
+    const time = ago(days - 3)
+    const people = { user_referral_id: referrer.id, user_referred_id: referred.id }
+    for (const [type_money_from, user] of [referrer, referred].entries())
+      happened(time, () => moveCommission(user, share, 'Hoa hồng giới thiệu', { ...people, type_money_from, ...on(time) }))
   }
-  const people = { user_referral_id: referrer.id, user_referred_id: renter.id, type_money_from: 0 }
-  store.walletHistory.add({
-    user_id: referrer.id,
-    e_wallet_collaborator_id: referrer.id,
-    title: 'Hoa hồng giới thiệu',
-    description: '',
-    balance_origin: 0,
-    money_change: 850_000,
-    account_balance_changed: 850_000,
-    take_out_money: false,
-    ...people,
-    created_at: ago(12),
-  })
-  store.payouts.add({ user_id: referrer.id, amount_money: 300_000, status: 0, created_at: ago(1) })
+  for (const [status, amount_money, days] of [
+    [2, 200_000, 30],
+    [1, 500_000, 20],
+    [0, 150_000, 1],
+  ] as const) {
+    const time = ago(days - 0.5)
+    const date_withdrawal_approved = status === 2 ? time : null
+    store.payouts.add({ user_id: referrer.id, amount_money, status, date_withdrawal_approved, ...on(ago(days)) })
+    if (status === 2) happened(time, () => moveCommission(referrer, -amount_money, 'Rút tiền hoa hồng', on(time)))
+  }
 }

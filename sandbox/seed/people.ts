@@ -45,6 +45,8 @@ const add = (phone: string, name: string, values: Values, age: number) => {
     updated_at: ago(age / 3),
     ...values,
   })
+  // Who has passed the identity check has given the number of the card.
+  if (made.kyc_status === 3) made.cmnd_number ??= `0010880${10_000 + made.id}`
   if (made.sex !== 0) made.avatar_image = drawn('avatar', made.id)
   giveServices(made)
   return made

@@ -1,5 +1,7 @@
-import { store } from '../engine/store'
-import { between } from './random'
+import { line, orderOf } from '../domain/orders'
+import { type Row, store } from '../engine/store'
+import { on } from './past'
+import { ago, between, one, some } from './random'
 
 const goods: [category: string, icon: string, products: [name: string, icon: string, price: number][]][] = [
   [
@@ -56,5 +58,32 @@ export function seedShop() {
         view_count: between(50, 2000),
       })
     }
+  }
+}
+
+const home = {
+  province: 1,
+  district: 5,
+  wards: 166,
+  province_name: 'Hà Nội',
+  district_name: 'Quận Cầu Giấy',
+  wards_name: 'Phường Dịch Vọng',
+  address_detail: 'Số 5, ngõ 20 Nguyễn Phong Sắc',
+}
+
+/** Orders of the past year, and those of one buyer in every state. */
+export function seedOrders(buyer: Row, others: Row[]) {
+  const products = store.products.all()
+  const order = ({ name, phone_number, id }: Row, order_status: number, days: number) => {
+    const lines = some(products, between(1, 3)).map(product => line(product.id, between(1, 2)))
+    const values = { ...home, name, phone_number, email: null, note: null }
+    orderOf({ id } as Row, values, lines, { order_status, ...on(ago(days)) })
+  }
+  store.addresses.add({ ...home, user_id: buyer.id })
+  order(buyer, 2, 340)
+  for (let days = 320; days > 5; days -= between(4, 14)) order(one(others), one([2, 2, 2, 1]), days)
+  for (const [at, status] of [1, 3, 0].entries()) {
+    order(buyer, status, 4 - at)
+    order(one(others), status, 3.5 - at)
   }
 }

@@ -1,15 +1,24 @@
-import { type Row, store, type Values } from '../engine/store'
+import { moment, type Row, store, type Values } from '../engine/store'
+import { payment } from './past'
 import { ago, between, day, one, some } from './random'
 
 const line = (service: Values, old_quantity: number, quantity: number): Values => ({
   ...service,
   old_quantity,
   quantity,
-  total: (service.type_unit === 0 ? quantity - old_quantity : quantity) * service.service_charge,
+  total: Math.round((service.type_unit === 0 ? quantity - old_quantity : quantity) * service.service_charge),
 })
 
-/** A room that is let, with the bills of some months; the last one waits to be paid. */
-function rent(host: Row, room: Row, people: Row[], months: number) {
+/** The days of a month, so many months ago. */
+const dayOf = (monthsAgo: number, date: number) => {
+  const now = new Date()
+  return moment(new Date(now.getFullYear(), now.getMonth() - monthsAgo, date).getTime())
+}
+
+/** A contract that has got so far; see the states in `domain/tenancy`. */
+function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
+  const [payer] = people as [Row]
+  Object.assign(payer, { kyc_status: 3, user_name: payer.name, cmnd_number: payer.cmnd_number ?? `0010990${10_000 + payer.id}` })
   const renters = people.map(({ name, phone_number, cmnd_number }) =>
     store.renters.add({
       host_id: host.id,
@@ -21,13 +30,14 @@ function rent(host: Row, room: Row, people: Row[], months: number) {
       tower_id: room.tower_id,
       motel_name: room.motel_name,
       estimate_rental_date: day(-30 * months),
+      created_at: ago(30 * months + 8),
     }),
   )
   const contract = store.contracts.add({
     host_id: host.id,
     motel_id: room.id,
     tower_id: room.tower_id,
-    status: 2,
+    status,
     rental_agent: renters[0]!.name,
     represent_id: renters[0]!.id,
     renter_ids: renters.map(({ id }) => id),
@@ -42,11 +52,22 @@ function rent(host: Row, room: Row, people: Row[], months: number) {
     images: room.images.slice(0, 1),
     images_deposit: [],
     note: 'Thanh toán trước ngày 5 hằng tháng',
-    cmnd_number: people[0]!.cmnd_number,
+    cmnd_number: payer.cmnd_number,
     created_at: ago(30 * months + 3),
   })
+  if (status === 0) return contract
+  contract.paid = payment({
+    from: payer,
+    to: host,
+    amount: contract.deposit_money,
+    content: `Tiền cọc hợp đồng ${contract.id}`,
+    paid: ago(30 * months + 2),
+    ...(status !== 3 && { confirmed: ago(30 * months + 1) }),
+  })
+  if (status === 3) return contract
   let [power, water] = [between(100, 900), between(20, 90)]
-  for (let month = Math.min(months, 5); month > 0; month--) {
+  // The newest bill waits to be paid, the one before to be confirmed.
+  for (let month = Math.min(months - 1, 6); month > (status === 1 ? 1 : 0); month--) {
     const used = [between(60, 180), between(4, 11)] as const
     const items = room.mo_services.map((service: Values) =>
       service.service_name === 'Điện'
@@ -57,14 +78,16 @@ function rent(host: Row, room: Row, people: Row[], months: number) {
     )
     const total_money_service = items.reduce((sum: number, { total }: Values) => sum + total, 0)
     const total_final = room.money + total_money_service
-    const written = ago(30 * month - 25)
-    store.bills.add({
+    const [written, paid, confirmed] = [dayOf(month - 1, 1), dayOf(month - 1, 3), dayOf(month - 1, 4)]
+    const state = status === 1 || month > 2 ? 2 : month === 2 ? 1 : 0
+    const content = dayOf(month, 1).replace(/^(\d+)-(\d+).*/, '$2-$1')
+    const bill = store.bills.add({
       host_id: host.id,
       contract_id: contract.id,
       motel_id: room.id,
-      content: `${written.slice(5, 7)}-${written.slice(0, 4)}`,
-      status: month === 1 ? 0 : month === 2 ? 1 : 2,
-      date_payment: month === 1 ? null : ago(30 * month - 27),
+      content,
+      status: state,
+      date_payment: state === 0 ? null : paid,
       items,
       images: [],
       discount: 0,
@@ -75,6 +98,9 @@ function rent(host: Row, room: Row, people: Row[], months: number) {
       total_final,
       created_at: written,
     })
+    if (state === 0) continue
+    const bank = { from: payer, to: host, amount: total_final, content: `Hoá đơn tháng ${content}` }
+    bill.paid = payment({ ...bank, paid, ...(state === 2 && { confirmed }) })
   }
   return contract
 }
@@ -88,14 +114,11 @@ const troubles = [
 export function seedTenancy(renter: Row, host: Row, guests: Row[]) {
   const rooms = store.motels.all(({ user_id, tower_id }) => user_id === host.id && tower_id !== null).reverse()
   const strangers = some(guests, 12)
-  rent(host, rooms[0]!, [renter, strangers[0]!], 6)
-  for (let at = 1; at < 7; at++) rent(host, rooms[at]!, strangers.slice(at, at + between(1, 2)), between(1, 9))
-
-  // One contract waits for the deposit of the guest, one lies behind.
-  const [waiting, over] = [rent(host, rooms[7]!, [strangers[9]!], 1), rent(host, rooms[8]!, [strangers[10]!], 12)]
-  for (const bill of store.bills.all(({ contract_id }) => contract_id === waiting.id)) store.bills.remove(bill)
-  waiting.status = 0
-  over.status = 1
+  rent(host, rooms[0]!, [renter, strangers[0]!], 7)
+  for (let at = 1; at < 7; at++) rent(host, rooms[at]!, strangers.slice(at, at + between(1, 2)), between(2, 9))
+  rent(host, rooms[7]!, [strangers[9]!], 0, 0)
+  rent(host, rooms[8]!, [strangers[10]!], 12, 1)
+  rent(host, rooms[9]!, [strangers[11]!], 0, 3)
 
   for (const [at, [reason, describe_problem]] of troubles.entries()) {
     const solved_at = at === 0 ? null : ago(9 - at)

@@ -48,6 +48,8 @@ test('a host logs in, and keeps a building with a picture', async () => {
     towerName: 'Nhà Đỏ & Xanh',
     phoneNumber: '0902000001',
     addressDetail: '12 ngõ 5',
+    type: 4,
+    quantityVehicleParked: 2,
     images: [address!],
     province: province.id,
     district: district.id,
