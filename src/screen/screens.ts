@@ -67,6 +67,9 @@ export const KycDialog = dialog(() => import('~/components/dialog/kyc_dialog'))
 export const ReasonDialog = dialog(() => import('~/components/dialog/reason_dialog'))
 export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_icon_sheet'))
 
+// Paying from the wallet
+export const PaymentSuccessfulScreen = screen(() => import('~/components/payment/payment_successful_screen'))
+
 // Help in development mode
 export const NetworkLogScreen = screen(() => import('./network_log/network_log_screen'))
 

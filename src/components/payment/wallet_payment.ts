@@ -1,0 +1,70 @@
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
+import { ConfirmDialog } from '~/kit/dialogs'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { DepositWithdrawPage, EditProfileUser, PaymentSuccessfulScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+
+interface Payment {
+  /** Of the page that asks for the money. It closes once that is paid, so that nothing can be paid there again. */
+  route: Route
+  /** In dong; a missing amount is 0. */
+  amount: () => number | null | undefined
+  send: () => Promise<unknown>
+  after?: () => unknown
+}
+
+/** Pays from the user's wallet: `buttons={[{ text: 'Thanh toán', press: payment }]}`. */
+export const walletPayment = ({ route, amount, send, after }: Payment) =>
+  new RecordAction({
+    ask: async () => (await isSure()) && canPay(amount() ?? 0),
+    async send() {
+      await loadSuccess() // after the money has gone, nothing may look like a failure
+      return send()
+    },
+    after() {
+      Navigator.push(PaymentSuccessfulScreen)
+      route.close()
+      return after?.()
+    },
+  })
+
+const isSure = () =>
+  Navigator.push(ConfirmDialog, {
+    title: 'Xác nhận thanh toán',
+    text: 'Bạn có chắc chắn muốn thanh toán ?',
+    no: 'Cancel',
+    yes: 'OK',
+  })
+
+const loadSuccess = () =>
+  PaymentSuccessfulScreen.load().catch(cause => {
+    throw new Error('Lỗi mạng vui lòng thử lại sau', { cause })
+  })
+
+/** Where the wallet can't pay, offers what would help. */
+function canPay(amount: number) {
+  const { user } = DataAppController
+  if (!user.cmndNumber) {
+    offer('Kích hoạt ví', 'Ví Dovrik của bạn chưa được kích hoạt. Hãy kích hoạt ví rồi quay lại nha.', 'Chưa kích hoạt ví', () =>
+      Navigator.push(EditProfileUser, { profileUser: DataAppController.user, isKyc: true }),
+    )
+    return false
+  }
+  if ((user.goldenCoin ?? 0) < amount) {
+    offer(
+      'Nạp ví',
+      'Opps~ Hình như số dư trong ví của bạn không đủ rồi. Hãy nạp thêm vào ví để tiếp tục thanh toán nha.',
+      'Số dư không đủ',
+      () => Navigator.push(DepositWithdrawPage),
+    )
+    return false
+  }
+  return true
+}
+
+async function offer(button: string, text: string, title: string, open: () => Promise<unknown>) {
+  if (!(await LumoDialogApp.showDialogBalance(button, text, title))) return
+  await open()
+  DataAppController.getBadge() // the next try looks at the wallet as it is then
+}
