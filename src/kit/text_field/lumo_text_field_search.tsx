@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { MdClose } from 'react-icons/md'
+import { MdClose, MdSearch } from 'react-icons/md'
 import styles from './field.module.css'
 
 interface SearchFieldProps {
@@ -16,7 +16,7 @@ export function LumoTextFieldSearch(props: SearchFieldProps) {
   return (
     <label className={styles.search}>
       <span>
-        {props.icon}
+        {props.icon ?? <MdSearch />}
         <input
           ref={input}
           value={text}
