@@ -1,12 +1,14 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http'
 import { gzipSync } from 'node:zlib'
 import type { Connect, HttpServer } from 'vite'
+import { withHost } from './engine/addresses'
 import { readBody } from './engine/body'
 import { serveFile } from './engine/files'
 import { attachSockets } from './engine/live'
 import { Api, answer, main, second } from './engine/router'
 import { userOf } from './engine/session'
 import './domain/index'
+import { linkPreview } from './domain/link_preview'
 import { placeNames } from './domain/places'
 import { sitePage } from './domain/site'
 import { seed } from './seed/index'
@@ -38,6 +40,8 @@ async function serve(request: IncomingMessage, response: ServerResponse, url: UR
     return
   }
   if (url.pathname === '/sandbox/place_names') return send(request, response, placeNames(url.searchParams))
+  if (url.pathname === '/sandbox/link_preview')
+    return send(request, response, await linkPreview(url.searchParams.get('url') ?? ''))
 
   const [, base = '', path = ''] = /^\/sandbox\/([\w-]+)\/api\/+(.*)$/.exec(url.pathname) ?? []
   const isKnown = Object.hasOwn(bases, base)
@@ -53,12 +57,13 @@ async function serve(request: IncomingMessage, response: ServerResponse, url: UR
 }
 
 function send(request: IncomingMessage, response: ServerResponse, reply: unknown) {
-  const isSecure = 'encrypted' in request.socket
-  const origin = `${isSecure ? 'https' : 'http'}://${request.headers.host ?? request.headers[':authority']}`
   response.setHeader('Content-Type', 'application/json; charset=utf-8')
   response.setHeader('Cache-Control', 'no-store')
-  // Pictures are stored without the host, which is another one for a phone.
-  const text = JSON.stringify(reply).replace(/"(?=\/(sandbox\/files|assets)\/)/g, `"${origin}`)
+  const text = withHost(
+    JSON.stringify(reply),
+    'encrypted' in request.socket,
+    request.headers.host ?? request.headers[':authority'],
+  )
   const isPacked = text.length > 1000 && /\bgzip\b/.test(String(request.headers['accept-encoding']))
   if (isPacked) response.setHeader('Content-Encoding', 'gzip')
   response.end(isPacked ? gzipSync(text, { level: 4 }) : text)

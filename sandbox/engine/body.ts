@@ -1,5 +1,6 @@
 import type { IncomingMessage } from 'node:http'
 import busboy from 'busboy'
+import { withoutHost } from './addresses'
 import { refuse } from './refusal'
 import type { Values } from './store'
 
@@ -25,7 +26,7 @@ export async function readBody(request: IncomingMessage): Promise<Values> {
   if (size > JSON_LIMIT) refuse('Dữ liệu gửi lên quá lớn')
   const text = Buffer.concat(chunks).toString()
   if (!text) return {}
-  const body = parse(text.replace(/"https?:\/\/[^"/]+(?=\/(sandbox\/files|assets)\/)/g, '"'))
+  const body = parse(withoutHost(text))
   return typeof body === 'object' && body !== null && !Array.isArray(body) ? body : refuse('Dữ liệu gửi lên không hợp lệ')
 }
 

@@ -1,5 +1,6 @@
 import type { Server as HttpServer } from 'node:http'
 import { Server } from 'socket.io'
+import { withHost } from './addresses'
 import { mayHandle, userOf } from './session'
 import { type Row, store, type Table } from './store'
 
@@ -28,7 +29,15 @@ export function attachSockets(server: HttpServer) {
   return sockets
 }
 
-export const emitTo = (userId: number, event: string, data: unknown) => sockets?.to(`user ${userId}`).emit(event, data)
+/** The data is put together only where somebody listens. */
+export function emitTo(userId: number, event: string, data: () => unknown) {
+  const room = sockets?.of('/')
+  for (const id of room?.adapter.rooms.get(`user ${userId}`) ?? []) {
+    const socket = room!.sockets.get(id)!
+    const { secure, headers } = socket.handshake
+    socket.emit(event, JSON.parse(withHost(JSON.stringify(data()), secure, headers.host)))
+  }
+}
 
 export interface Note {
   type: string | null

@@ -78,7 +78,12 @@ export const second = new Api()
 const PAGE_SIZE = 20
 
 /** The page that was asked for. `show` is run on its rows only. */
-export function page<T>(call: Call, rows: T[], show: (row: T) => unknown = row => row, size = PAGE_SIZE) {
+export function page<T>(
+  call: Pick<Call, 'page' | 'pageUrl'>,
+  rows: T[],
+  show: (row: T) => unknown = row => row,
+  size = PAGE_SIZE,
+) {
   const end = call.page * size
   return {
     current_page: call.page,

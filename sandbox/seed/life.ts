@@ -1,4 +1,4 @@
-import { send } from '../domain/chat'
+import { send } from '../domain/conversations'
 import { leadFrom, recordLead } from '../domain/leads'
 import { districts } from '../domain/places'
 import { type Row, store } from '../engine/store'
@@ -94,8 +94,7 @@ export function seedLife() {
     [admin, other, 'Trong ngày hôm nay anh nhé, bên em đang kiểm tra ảnh.'],
   ]
   letters.forEach(([from, to, content, posts], at) => {
-    const made = send(from, to, { content, posts })
-    made.created_at = ago((letters.length - at) / 24)
+    send(from, to, { content, posts, created_at: ago((letters.length - at) / 24) })
   })
 
   const notes: [Row, string | null, string, string, number][] = [
