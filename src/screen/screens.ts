@@ -5,7 +5,6 @@ import type { MotelPost } from '~/model/motel_post'
 import type { MotelRoom } from '~/model/motel_room'
 import type { PotentialUser } from '~/model/potential_user'
 import type { Renter } from '~/model/renter'
-import type { Service } from '~/model/service'
 import type { Tower } from '~/model/tower'
 import type { User } from '~/model/user'
 import { locked } from '~/session/check_login/locked'
@@ -66,6 +65,13 @@ export const PostFilterSheet = sheet(() => import('~/components/filter/post_filt
 export const KycDialog = dialog(() => import('~/components/dialog/kyc_dialog'))
 export const ReasonDialog = dialog(() => import('~/components/dialog/reason_dialog'))
 export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_icon_sheet'))
+export const ServiceInputDialog = dialog(() => import('~/components/service/service_input_dialog'))
+export const FurnitureInputDialog = dialog(() => import('~/components/service/furniture_input_dialog'))
+
+// A host's buildings, rooms and services, chosen for something else
+export const ChooseTowerScreen = screen(() => import('./owner/motel_room/choose_tower/choose_tower_screen'))
+export const ChooseRoomScreen = screen(() => import('./owner/choose_room/choose_room_screen'))
+export const ChooseServiceScreen = screen(() => import('./owner/choose_service/choose_service_screen'))
 
 // Paying from the wallet
 export const PaymentSuccessfulScreen = screen(() => import('~/components/payment/payment_successful_screen'))
@@ -99,21 +105,12 @@ export const ServiceScreen = coming('Quản lý dịch vụ chung')
 export const TowerScreen = coming<{ isAdmin?: boolean; isNext?: boolean }>('Toà nhà')
 export const TowerManagerScreen = coming('Phân quyền quản lý')
 
-export const AddMotelRoomScreen = coming<{ motelRoomInput?: MotelRoom; towerInput?: Tower | null }>('Phòng trọ')
+export const AddMotelRoomScreen = coming<{
+  motelRoomInput?: MotelRoom
+  towerInput?: Tower | null
+  isFromChooseRoom?: boolean
+}>('Phòng trọ')
 export const AddTowerScreen = coming<{ towerId?: number }>('Toà nhà')
-export const ChooseTowerScreen = coming<{ towerInput?: Tower | null } & Gives<Tower>>('Chọn toà nhà')
-export const ChooseRoomScreen = coming<
-  {
-    listMotelInput?: MotelRoom[]
-    hasContract?: boolean
-    isTower?: boolean
-    towerId?: number | null
-    tower?: Tower | null
-    /** A renter's own rooms. */
-    isUser?: boolean
-  } & Gives<MotelRoom[]>
->('Phòng đơn')
-export const ChooseServiceScreen = coming<{ listServiceInput?: Service[] } & Gives<Service[]>>('Chọn dịch vụ')
 export const RenterDetailScreen = coming<{ id: number }>('Người thuê')
 export const AddRenterPotentialScreen = coming<{ userPotential?: PotentialUser }>('Thêm người thuê')
 export const RenterScreen = coming<{ isNext?: boolean }>('Quản lý người thuê')

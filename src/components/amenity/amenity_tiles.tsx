@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type Amenity, amenitySections } from '~/const/amenities'
+import { write } from '~/kit/text_field/bound'
 import styles from './amenity_tiles.module.css'
 
 interface AmenityTilesProps {
@@ -30,4 +31,11 @@ export const AmenityTiles = observer(({ screen, record, onChanged }: AmenityTile
       </div>
     </div>
   )),
+)
+
+type Flags = Record<Amenity, boolean | null>
+
+/** The same of a record that is edited: a tap turns a flag on or off. */
+export const RecordAmenities = ({ of, screen }: { of: Flags; screen: AmenityTilesProps['screen'] }) => (
+  <AmenityTiles screen={screen} record={of} onChanged={(flag, isOn) => write(of, flag, isOn)} />
 )

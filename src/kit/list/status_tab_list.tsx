@@ -5,7 +5,7 @@ import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { DateRangeDialog } from '~/kit/dialogs'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
-import { FloatingButton, Scaffold } from '~/kit/scaffold/scaffold'
+import { FloatingButton, Scaffold, SpeechBubble } from '~/kit/scaffold/scaffold'
 import { Card } from '~/kit/scaffold/section'
 import { LumoTextFieldSearch } from '~/kit/text_field/lumo_text_field_search'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
@@ -39,6 +39,8 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   /** What the "+" opens; page 1 reloads when that closes. */
   add?: (list: StatusList<T>) => Promise<unknown>
   canAdd?: (list: StatusList<T>) => boolean
+  /** Points at the "+" while there are no rows. */
+  invite?: string
   /** Opens what the "+" opens at once, over the list. */
   isNext?: boolean
   /** Stands above the rows and scrolls with them. */
@@ -121,7 +123,15 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
           )}
         </>
       }
-      floating={add && (canAdd?.(list) ?? true) && <FloatingButton label="Thêm" icon={<MdAdd />} onPressed={openNew} />}
+      floating={
+        add &&
+        (canAdd?.(list) ?? true) && (
+          <>
+            {props.invite && !list.pages.isFirst && !list.pages.rows.length && <SpeechBubble>{props.invite}</SpeechBubble>}
+            <FloatingButton label="Thêm" icon={<MdAdd />} onPressed={openNew} />
+          </>
+        )
+      }
       bottom={props.bottom?.(list)}
     >
       <ListContext value={list.pages}>

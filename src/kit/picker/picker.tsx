@@ -13,6 +13,8 @@ import styles from './picker.module.css'
 interface PickerProps<T extends object, C> extends Omit<StatusTabListProps<T, C>, 'header' | 'bottom'>, ChoiceRules<T> {
   /** What is chosen at first. */
   chosen?: readonly (T | null | undefined)[]
+  /** Of a controller that changes it too; then only its own rules count. */
+  choice?: Choice<T>
   /** What the button says when nothing is chosen; without it an empty choice is handed on. */
   none?: string
   button?: string
@@ -26,7 +28,7 @@ interface PickerProps<T extends object, C> extends Omit<StatusTabListProps<T, C>
 export const Picker = observer(<T extends object, C>(props: PickerProps<T, C>) => {
   const { card, open, isMany, none, button = 'Xác nhận', hasAll, onChosen } = props
   const route = useRoute()
-  const [choice] = useState(() => new Choice<T>(props.chosen ?? [], props))
+  const [choice] = useState(() => props.choice ?? new Choice<T>(props.chosen ?? [], props))
 
   const confirm = ({ pages }: StatusList<T>) => {
     const chosen = choice.among(pages.rows)

@@ -59,3 +59,6 @@ export const FloatingButton = (props: { label: string; icon: ReactNode; onPresse
     {props.icon}
   </button>
 )
+
+/** Says something about the button under its tail. */
+export const SpeechBubble = ({ children }: { children: string }) => <p className={styles.bubble}>{children}</p>

@@ -1,0 +1,18 @@
+import { observer } from 'mobx-react-lite'
+import { roomType } from '~/const/room'
+import { Chip, Chips } from '~/kit/scaffold/chip'
+import { Section } from '~/kit/scaffold/section'
+import { write } from '~/kit/text_field/bound'
+
+/** What kind of place a room, a building or a post is. */
+export const RoomTypeField = observer(({ of }: { of: { type: number | null } }) => (
+  <Section title="LOẠI PHÒNG">
+    <Chips>
+      {roomType.all.map(({ code, label }) => (
+        <Chip key={code} selected={of.type === code} onPressed={() => write(of, 'type', code)}>
+          {label}
+        </Chip>
+      ))}
+    </Chips>
+  </Section>
+))

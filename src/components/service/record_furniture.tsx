@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { MdAdd, MdClose } from 'react-icons/md'
+import { IconButton } from '~/kit/button/icon_button'
+import { showDialogYesNo } from '~/kit/dialog/questions'
+import { Row } from '~/kit/scaffold/row'
+import { Section } from '~/kit/scaffold/section'
+import { type Bound, write } from '~/kit/text_field/bound'
+import { useReadOnly } from '~/kit/text_field/form_key'
+import { Furniture } from '~/model/furniture'
+import { DialogAddService } from './dialog_add_service'
+
+interface RecordFurnitureProps<T> extends Bound<T, Furniture[] | null> {
+  title?: string
+  /** Asked before a row goes. */
+  askRemoval?: string
+  /** What is there can be changed, but nothing new be added. */
+  isComplete?: boolean
+}
+
+/** The furniture of a place, piece by piece: a tap on one changes it. */
+export const RecordFurniture = observer(<T extends object>(props: RecordFurnitureProps<T>) => {
+  const { of, at, title = 'Liệt kê số lượng nội thất trong phòng', askRemoval, isComplete } = props
+  const isReadOnly = useReadOnly()
+  const rows = (of[at] ?? []) as Furniture[]
+  const put = (place: number, ...pieces: Furniture[]) =>
+    write(of, at, [...rows.slice(0, place), ...pieces, ...rows.slice(place + 1)])
+
+  const edit = async (place: number) => {
+    const { name, quantity } = rows[place] ?? {}
+    const piece = await DialogAddService.showDialogFurnitureInput({ isFix: place < rows.length, nameService: name, quantity })
+    if (piece) put(place, Furniture({ ...rows[place], ...piece }))
+  }
+  const remove = async (place: number) => {
+    if (!askRemoval || (await showDialogYesNo(askRemoval))) put(place)
+  }
+  return (
+    <Section
+      title={title}
+      action={
+        !isReadOnly && !isComplete && <IconButton icon={<MdAdd />} label="Thêm nội thất" onPressed={() => edit(rows.length)} />
+      }
+    >
+      {rows.map(({ name, quantity }, place) => (
+        <Row
+          // biome-ignore lint/suspicious/noArrayIndexKey: two pieces may be alike
+          key={place}
+          title={name}
+          end={quantity}
+          onPressed={isReadOnly ? undefined : () => edit(place)}
+          action={
+            !isReadOnly && (
+              <IconButton icon={<MdClose />} label={`Xoá ${name ?? ''}`} tone="danger" onPressed={() => remove(place)} />
+            )
+          }
+        />
+      ))}
+    </Section>
+  )
+}) as <T extends object>(props: RecordFurnitureProps<T>) => ReactNode

@@ -1,0 +1,65 @@
+import { makeAutoObservable, observableRef, runInAction, toJS } from 'mobx'
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Lifetime } from '~/kit/navigator/lifetime'
+import { Navigator } from '~/kit/navigator/navigator'
+import { type Bound, write } from '~/kit/text_field/bound'
+import { numberIn } from '~/kit/text_field/thousands'
+import type { Service } from '~/model/service'
+import { ChooseServiceScreen } from '~/screen/screens'
+
+/** The services of a record that is edited, and what its host may choose them from: its own, then the rest of his catalogue. */
+export class ServiceOffer<T extends object> {
+  offered: Service[]
+  private readonly life = Lifetime.current
+
+  constructor(private readonly record: Bound<T, Service[] | null>) {
+    this.offered = this.chosen
+    makeAutoObservable<this, 'record' | 'life'>(this, { offered: observableRef, record: false, life: false })
+  }
+
+  get chosen() {
+    return toJS((this.record.of[this.record.at] ?? []) as Service[])
+  }
+  private choose(services: Service[]) {
+    write(this.record.of, this.record.at, services)
+  }
+  /** `startsFull`: a new record begins with the whole catalogue, unless its services were settled before that arrived. */
+  async load({ startsFull }: { startsFull?: boolean } = {}) {
+    const before = this.record.of[this.record.at]
+    try {
+      const { data } = await this.life.within(ManageRepository.getAllService())
+      runInAction(() => {
+        this.offer(data ?? [])
+        if (startsFull && this.record.of[this.record.at] === before) this.choose(data ?? [])
+      })
+    } catch (error) {
+      LumoAlert.showError((error as Error).message)
+    }
+  }
+  /** Offers these too, such as those of the building that a room now belongs to. */
+  offer(services: Service[]) {
+    const names = new Set(this.offered.map(({ serviceName }) => serviceName))
+    this.offered = [...this.offered, ...services.filter(({ serviceName }) => !names.has(serviceName))]
+  }
+
+  async openPicker() {
+    const picked = await Navigator.push(ChooseServiceScreen, { listServiceChoose: this.chosen, listService: this.offered })
+    if (!picked) return
+    runInAction(() => {
+      this.choose(picked.chosen)
+      this.offered = picked.offered
+    })
+  }
+  remove(at: number) {
+    this.choose(this.chosen.filter((_, other) => other !== at))
+  }
+  /** Asks for another price; a text that is no number leaves it as it was. */
+  async fixPrice(at: number) {
+    const text = await LumoDialogApp.showDialogFixService(this.chosen[at]!.serviceCharge)
+    const serviceCharge = numberIn(text ?? '')
+    if (serviceCharge !== undefined)
+      this.choose(this.chosen.map((service, other) => (other === at ? { ...service, serviceCharge } : service)))
+  }
+}

@@ -1,0 +1,61 @@
+import { toJS } from 'mobx'
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
+import { typeUnit } from '~/const/service'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { draftOf } from '~/kit/form/draft'
+import type { Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { Service } from '~/model/service'
+
+const METERED = 0
+
+export class AddServiceController {
+  readonly service: Service
+
+  constructor(
+    private readonly route: Route,
+    private readonly serviceInput: Service | undefined,
+  ) {
+    this.service = draftOf(serviceInput ? { ...serviceInput, typeUnit: serviceInput.typeUnit ?? METERED } : Service())
+  }
+
+  get basis() {
+    return this.service.typeUnit === null ? '' : typeUnit.label(this.service.typeUnit)
+  }
+  /** Only the host knows what a meter counts in; everything else is charged by what it is based on. */
+  get isMetered() {
+    return this.service.typeUnit === METERED
+  }
+  async chooseBasis() {
+    const code = await LumoDialogApp.showDialogServiceType()
+    if (code !== undefined)
+      Object.assign(this.service, { typeUnit: code, serviceUnit: code === METERED ? null : typeUnit.label(code) })
+  }
+  async chooseIcon() {
+    const path = await LumoDialogApp.showDialogServiceIcon()
+    if (path) this.service.serviceIcon = path
+  }
+
+  private readonly checks = () => [!this.service.serviceIcon && 'Bạn chưa chọn icon']
+  readonly addService = new RecordAction({
+    checks: this.checks,
+    send: () => ManageRepository.addService({ record: this.service }),
+    after: () => this.route.close(),
+  })
+  readonly updateService = new RecordAction({
+    checks: this.checks,
+    send: () => ManageRepository.updateService({ id: this.serviceInput!.id!, record: this.service }),
+    done: 'Lưu thành công',
+    after: () => this.route.close(),
+  })
+  readonly deleteService = new RecordAction({
+    ask: 'Bạn có chắc chắn muốn xoá dịch vụ này chứ ?',
+    send: () => ManageRepository.deleteService({ id: this.serviceInput!.id! }),
+    done: 'Đã xoá dịch vụ',
+    after: () => this.route.close('deleted'),
+  })
+  /** For a picker: the host's catalogue stays as it is. */
+  handBack() {
+    this.route.close(toJS(this.service))
+  }
+}
