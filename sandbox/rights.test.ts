@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
+import { newAccount } from './domain/account'
 import { type Row, store } from './engine/store'
 import { startSandbox } from './engine/test_server'
 import { user } from './seed/people'
@@ -79,7 +80,7 @@ describe('what others still need is not deleted', () => {
 })
 
 test('a deleted account stays readable where others name it', async () => {
-  const gone = store.users.first(({ id, is_host }) => id > 10 && !is_host && !store.orders.first(row => row.user_id === id))!
+  const gone = store.users.add({ ...newAccount('0977000111', 'Bùi An'), session_key: 'known' })
   await ask('POST', `user/community/person_chat/${gone.id}/messages`, { as: seeker, body: { content: 'Chào bạn' } })
   expect(await ask('DELETE', `admin/users/${gone.id}`, { as: admin })).toMatchObject({ success: true })
   const box = (await ask('GET', 'user/community/person_chat', { as: seeker })).data.data[0]

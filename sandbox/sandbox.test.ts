@@ -116,6 +116,7 @@ test.each<[query: string, holds: (posts: Row[]) => boolean]>([
   ['list_type=%5B%5D&sort_by=', posts => new Set(posts.map(({ type }) => type)).size > 2],
   ['money_from=2000000.0&money_to=3000000.0', posts => posts.every(post => cheapest(post) <= 3_000_000)],
   ['search=cau%20giay%20mini', posts => posts.every(post => post.district_name.includes('Cầu Giấy') && /mini/i.test(post.title))],
+  ['search=Qu%E1%BA%ADn%207', posts => posts.every(post => post.district_name === 'Quận 7')],
   ['sort_by=money&descending=true', posts => isSorted(posts.map(cheapest), -1)],
   ['sort_by=money&descending=false', posts => isSorted(posts.map(cheapest), 1)],
   [

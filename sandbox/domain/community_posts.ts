@@ -1,11 +1,11 @@
-import { accept, fields, need } from '../engine/fields'
+import { fields, need } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { main, page } from '../engine/router'
 import { everyone, member, own } from '../engine/session'
-import { store, type Table } from '../engine/store'
-import { acceptParts, listing, type Prices, searchPosts, withPlaceNames } from './listing'
-import { person, withUser } from './people'
+import { store, type Table, type Values } from '../engine/store'
+import { acceptListing, listing, type Prices, searchPosts } from './listing'
+import { withUser } from './people'
 import { visible } from './posts'
 
 /** The posts that renters write: somebody looks for a room, or for a roommate. */
@@ -14,19 +14,19 @@ interface Kind {
   path: string
   callPath: string
   type: string
-  cancelled: string
   name: string
   prices: Prices
+  needed: Record<string, string>
 }
 
-const body = fields({
+const allowed = fields({
   ...listing,
   text: `${listing.text} title motel_name link_video note`,
   int: `${listing.int} number_tenant_current number_find_tenant floor`,
   money: `${listing.money} money_from money_to`,
 })
 
-function declare({ table, path, callPath, type, cancelled, name, prices }: Kind) {
+function declare({ table, path, callPath, type, name, prices, needed }: Kind) {
   /** Everybody's active posts with "is_all", else the caller's own by state. */
   main.get(path, everyone, call => {
     const { user, query } = call
@@ -44,33 +44,24 @@ function declare({ table, path, callPath, type, cancelled, name, prices }: Kind)
     if (user?.id !== post.user_id) post.total_views++
     return withUser(post)
   })
-  main.post(path, member, call => {
-    const values = withPlaceNames({ ...accept(call.body, body), ...acceptParts(call.body) })
-    need(values, { title: 'Chưa nhập tiêu đề bài đăng' })
-    const { user } = call
-    const post = table.add({
-      images: [],
-      phone_number: user.phone_number,
-      ...values,
-      user_id: user.id,
-      status: 0,
-      admin_verified: false,
-      total_views: 0,
-      number_calls: 0,
-    })
-    notify(admins(table), { type, title: `${name} mới chờ duyệt`, content: post.title, value: post.id })
+  function valuesOf(body: Values, known: Values) {
+    const values = { ...known, ...acceptListing(body, allowed, ['link_video']) }
+    need(values, needed)
+    // Where no title is needed, an emptied one passes all the same.
+    if (values.title == null) refuse('Chưa nhập tiêu đề')
+    if (needed.title && values.title.length > 50) refuse('Tiêu đề bài đăng không được vượt quá 50 ký tự')
+    return values
+  }
+  main.post(path, member, ({ user, body }) => {
+    const fresh = { phone_number: user.phone_number, user_id: user.id, status: 0, admin_verified: false }
+    const post = table.add(valuesOf(body, { images: [], ...fresh, total_views: 0, number_calls: 0 }))
+    notify(admins(table), { type, title: `${name} mới chờ duyệt`, content: post.title || 'Chưa có tiêu đề', value: post.id })
     return withUser(post)
   })
-  main.put(`${path}/{id}`, member, call => {
-    const post = own(table, call.id, call.user)
-    const values = withPlaceNames({ ...accept(call.body, body, ['link_video']), ...acceptParts(call.body) })
-    // Its writer may take a post back, or offer it again for approval.
-    if (call.body.status === 1 && post.status !== 1) {
-      values.status = 1
-      notify(admins(table), { type: cancelled, title: `${name} đã bị huỷ`, content: post.title, value: post.id })
-    }
-    if (call.body.status === 0 && post.status === 1) values.status = 0
-    return withUser(table.set(post, values))
+  // Only administrators change its state: a post that is edited comes with the one it was loaded with.
+  main.put(`${path}/{id}`, member, ({ id, user, body }) => {
+    const post = own(table, id, user)
+    return withUser(table.set(post, valuesOf(body, post)))
   })
   main.post(`${callPath}/{id}`, member, ({ id, user }) => {
     visible(table.find(id), user).number_calls++
@@ -82,36 +73,28 @@ declare({
   path: 'user/community/mo_post_find_motels',
   callPath: 'user/community/call_post_find_motel',
   type: 'NEW_MO_POST_FIND_MOTEL',
-  cancelled: 'MO_POST_FIND_MOTEL_CANCELLED',
   name: 'Bài đăng tìm phòng',
   prices: post => [[post.money_from ?? 0, post.money_to ?? 0]],
+  needed: {
+    wards: 'Bạn chưa chọn địa chỉ',
+    money_from: 'Chưa nhập khoảng tiền',
+    money_to: 'Chưa nhập khoảng tiền',
+    type: 'Chưa chọn loại phòng',
+  },
 })
 declare({
   table: store.roommatePosts,
   path: 'user/community/mo_post_roommates',
   callPath: 'user/community/call_post_roommate',
   type: 'NEW_MO_POST_ROOMMATE',
-  cancelled: 'MO_POST_ROOMMATE_CANCELLED',
   name: 'Bài đăng tìm người ở ghép',
   prices: post => [[post.money ?? 0, post.money ?? 0]],
-})
-
-const report = fields({ text: 'reason description' })
-/** Both kinds are reported here; the key names the kind. */
-main.post('user/community/report_post_find_motel_violations', member, ({ user, body }) => {
-  const isRoommate = body.mo_post_roommate_id != null
-  const post = isRoommate
-    ? store.roommatePosts.find(body.mo_post_roommate_id)
-    : store.findRoomPosts.find(body.mo_post_find_motel_id ?? refuse('Bài đăng không tồn tại hoặc đã bị xoá'))
-  const values = accept(body, report)
-  need(values, { reason: 'Chưa nhập lý do' })
-  const key = isRoommate ? 'mo_post_roommate_id' : 'mo_post_find_motel_id'
-  const made = store.postViolations.add({ ...values, [key]: post.id, user_id: user.id, status: 0 })
-  notify(admins(store.postViolations), {
-    type: 'NEW_REPORT_VIOLATION',
-    title: 'Báo cáo vi phạm mới',
-    content: `${user.name} báo cáo "${post.title}"`,
-    value: made.id,
-  })
-  return { ...made, user: person(user.id), mo_post_find_motel: withUser(post) }
+  needed: {
+    title: 'Chưa nhập tiêu đề bài đăng',
+    type: 'Bạn chưa chọn loại phòng',
+    images: 'Bài đăng chưa có ảnh',
+    area: 'Chưa nhập diện tích',
+    money: 'Chưa nhập giá phòng',
+    deposit: 'Chưa nhập tiền đặt cọc',
+  },
 })

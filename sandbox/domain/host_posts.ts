@@ -84,6 +84,7 @@ main.post('user/manage/mo_posts', member, ({ user, body }) => {
     admin_verified: false,
     available_motel: true,
     total_views: 0,
+    views: {},
     number_calls: 0,
   }
   const post = store.posts.add(postValues(body, user, fresh))

@@ -60,12 +60,15 @@ export const fold = (text: unknown) =>
 export const between = (time: string | null | undefined, from?: string, to?: string) =>
   (from === undefined && to === undefined) || (!!time && (!from || time.slice(0, 10) >= from) && (!to || time.slice(0, 10) <= to))
 
-/** A search that every word of the typed text must meet. */
+/** A search that every word of the typed text must meet. "Quận 7" is one word, and not in "Quận 70". */
 export function matcher(search: string | undefined) {
-  const words = fold(search)
-    .split(/[\s,]+/)
-    .filter(Boolean)
-  return (...texts: unknown[]) => words.length === 0 || words.every(word => fold(texts.join(' ')).includes(word))
+  const words = fold(search).match(/(quan|phuong) \d+|[^\s,]+/g) ?? []
+  const holds = (text: string, word: string) =>
+    word.includes(' ') ? text.split(word).some((rest, at) => at > 0 && !/^\d/.test(rest)) : text.includes(word)
+  return (...texts: unknown[]) => {
+    const text = words.length > 0 ? fold(texts.join(' ')) : ''
+    return words.every(word => holds(text, word))
+  }
 }
 
 const numberOf = (text: string | undefined) => (text === undefined || Number.isNaN(Number(text)) ? null : Number(text))

@@ -3,7 +3,7 @@ import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page } from '../engine/router'
 import { everyone, member } from '../engine/session'
-import { type Row, store, type Values } from '../engine/store'
+import { moment, type Row, store, type Values } from '../engine/store'
 import { leadFrom, recordLead } from './leads'
 import { amenities, fold, type Prices, searchPosts, withPlaceNames } from './listing'
 import { person, withUser } from './people'
@@ -16,7 +16,7 @@ const isActive = (post: Row) => post.status === 2
 
 /** A room post as one reader sees it. */
 export function showPost(post: Row, reader: Row | null): Values {
-  const { motel_ids, ...shown } = post
+  const { motel_ids, views: _, ...shown } = post
   const host = person(post.user_id)
   return {
     ...shown,
@@ -52,7 +52,11 @@ main.get('user/community/mo_posts', everyone, call => {
 
 main.get('user/community/mo_posts/{id}', everyone, ({ id, user }) => {
   const post = visible(store.posts.find(id), user)
-  if (user?.id !== post.user_id) post.total_views++
+  if (user?.id !== post.user_id) {
+    const today = moment().slice(0, 10)
+    post.total_views++
+    post.views[today] = (post.views[today] ?? 0) + 1
+  }
   return showPost(post, user)
 })
 
@@ -161,19 +165,4 @@ main.post('user/community/find_fast_motels', everyone, ({ user, body }) => {
     value: made.id,
   })
   return { ...made, user: person(made.user_id) }
-})
-
-const report = fields({ text: 'reason description' })
-main.post('user/community/report_post_violations', member, ({ user, body }) => {
-  const post = visible(store.posts.find(body.mo_post_id), user)
-  const values = accept(body, report)
-  need(values, { reason: 'Chưa nhập lý do' })
-  const made = store.violations.add({ ...values, mo_post_id: post.id, user_id: user.id, status: 0 })
-  notify(admins(store.violations), {
-    type: 'NEW_REPORT_VIOLATION',
-    title: 'Báo cáo vi phạm mới',
-    content: `${user.name} báo cáo "${post.title}"`,
-    value: made.id,
-  })
-  return { ...made, user: person(user.id), mo_post: showPost(post, user) }
 })

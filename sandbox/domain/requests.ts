@@ -9,6 +9,7 @@ import { matcher } from './listing'
 import { person, withUser } from './people'
 import { showPost, showReservation } from './posts'
 import { contractsOf } from './tenancy'
+import { reportedPost, showViolation } from './violations'
 
 /** What comes in for hosts and administrators: leads, reservations, quick requests and reports. */
 
@@ -17,9 +18,11 @@ type Member = Call & { user: Row }
 const listed = (call: Pick<Call, 'query'>, rows: Row[]) => {
   const { status, search } = call.query
   const meets = matcher(search)
-  return rows.filter(
-    row => (status === undefined || row.status === Number(status)) && meets(row.name, row.phone_number, row.title, row.reason),
-  )
+  return rows.filter(row => {
+    const sender = store.users.recall(row.user_id)
+    const texts = [row.name, row.phone_number, row.title, row.description, reportedPost(row)?.title]
+    return (status === undefined || row.status === Number(status)) && meets(...texts, sender?.name, sender?.phone_number)
+  })
 }
 /** An open request is done once and stays so. */
 function finish(row: Row, body: Values, table: Table) {
@@ -49,10 +52,7 @@ function inbox(path: string, table: Table, access: Access<Member>, show: (row: R
   main.put(`${path}/{id}`, access, ({ id, body }) => show(finish(table.find(id), body, table)))
 }
 inbox('admin/find_fast_motels', store.quickRequests, admin(...store.quickRequests.rights), withUser)
-inbox('admin/report_post_violations', store.violations, admin(...store.violations.rights), row => {
-  const post = store.posts.get(row.mo_post_id)
-  return { ...withUser(row), mo_post: post ? showPost(post, null) : null }
-})
+inbox('admin/report_post_violations', store.violations, admin(...store.violations.rights), showViolation)
 
 /** Posts of renters are approved or cancelled under a path of their own. */
 function moderation(path: string, table: Table) {

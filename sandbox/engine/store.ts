@@ -9,9 +9,9 @@ export interface Row {
 }
 export type Values = Record<string, any>
 
-/** Times are those of the clock on the wall, without a zone: some screens show them just as they come. */
-export const moment = (time = Date.now()) =>
-  new Date(time - new Date(time).getTimezoneOffset() * 60_000).toISOString().slice(0, -1)
+const VIETNAM = 7 * 3_600_000
+/** Times are those of the clock on a wall in Vietnam, without a zone: some screens show them just as they come. */
+export const moment = (time = Date.now()) => new Date(time + VIETNAM).toISOString().slice(0, -1)
 
 export class Table {
   private readonly rows = new Map<number, Row>()
@@ -28,8 +28,8 @@ export class Table {
   }
 
   add(values: Values): Row {
-    const now = moment()
-    const row = { created_at: now, updated_at: now, ...values, id: ++this.lastId }
+    const { created_at = moment(), updated_at = created_at } = values
+    const row = { ...values, created_at, updated_at, id: ++this.lastId }
     this.rows.set(row.id, row)
     return row
   }
@@ -90,7 +90,6 @@ export const store = {
   roommatePosts: new Table(post, 'manage_mo_post'),
   favourites: new Table('Không tìm thấy bài đăng yêu thích'),
   violations: new Table('Không tìm thấy báo cáo', 'manage_mo_post', 'manage_report_statistic'),
-  postViolations: new Table('Không tìm thấy báo cáo', 'manage_mo_post', 'manage_report_statistic'),
   quickRequests: new Table('Không tìm thấy yêu cầu tìm phòng nhanh', 'manage_motel_consult'),
   reservations: new Table('Không tìm thấy yêu cầu giữ chỗ', 'manage_motel_consult', 'manage_report_statistic'),
   leads: new Table('Không tìm thấy khách hàng tiềm năng', 'manage_renter', 'manage_report_statistic'),

@@ -63,7 +63,6 @@ function room(shared: ReturnType<typeof house>, place: Place, kind: Kind, name: 
     furniture: [],
     accuracy: 0,
     status: 0,
-    has_post: false,
     is_room_hidden: false,
     has_collaborator: false,
     tower_id: null,
@@ -71,14 +70,26 @@ function room(shared: ReturnType<typeof house>, place: Place, kind: Kind, name: 
   })
 }
 
+/** When a post was opened, by days: a third at once, a third of the rest on the next day. */
+function viewed(total: number, age: number) {
+  const views: Record<string, number> = {}
+  for (let [left, after] = [total, 0]; left > 0; after++) {
+    const day = ago(Math.max(0, age - after)).slice(0, 10)
+    const count = after < age ? Math.ceil(left / 3) : left
+    views[day] = (views[day] ?? 0) + count
+    left -= count
+  }
+  return views
+}
+
 /** A post copies the facts of what it offers. */
 function post(offer: Row, place: Place, kind: Kind, more: Values): Values {
   const text = title(offer, place, kind)
   Object.assign(offer, promised(text))
-  const { id, created_at, accuracy, has_post, is_room_hidden, furniture: _, video_link, motel_name, ...facts } = offer
+  const { id, created_at, accuracy, is_room_hidden, furniture: _, video_link, motel_name, ...facts } = offer
   const percent = chance(0.15) ? 10 : 0
-  const age = random() ** 2 * 60
-  return {
+  const age = random() ** 3 * 350
+  const made = {
     ...facts,
     motel_id: id,
     motel_name,
@@ -100,6 +111,7 @@ function post(offer: Row, place: Place, kind: Kind, more: Values): Values {
     updated_at: ago(age * between(20, 100) * 0.01),
     ...more,
   }
+  return { ...made, views: viewed(made.total_views, age) }
 }
 
 function tower(host: Row, city: City, count: number, posts: Values[]) {
@@ -116,7 +128,6 @@ function tower(host: Row, city: City, count: number, posts: Values[]) {
     furniture: [],
     video_link: null,
     status: 0,
-    has_post: true,
     created_at: ago(between(200, 700)),
   })
   const rooms = Array.from({ length: count }, (_, at) => {
@@ -135,7 +146,6 @@ function tower(host: Row, city: City, count: number, posts: Values[]) {
     }),
   )
   for (const single of some(rooms, 2)) posts.push(post(single, place, mini, { tower_id: null }))
-  for (const posted of rooms) posted.has_post = true
 }
 
 export function seedRooms() {
@@ -151,7 +161,6 @@ export function seedRooms() {
         kind.type === 1 ? `Nhà số ${at + 1}` : `Phòng ${between(1, 4)}0${between(1, 6)}`,
         between(1, 5),
       )
-      single.has_post = true
       posts.push(post(single, place, kind, {}))
     }
   }
