@@ -76,6 +76,10 @@ export const ChooseServiceScreen = screen(() => import('./owner/choose_service/c
 // Paying from the wallet
 export const PaymentSuccessfulScreen = screen(() => import('~/components/payment/payment_successful_screen'))
 
+// A host's room posts; their page also serves administrators
+export const ListPostManagementScreen = screen(() => import('./owner/post_management/list_post_management_screen'))
+export const PostDetailsScreen = screen(() => import('./admin/post/post_details/post_details_screen'))
+
 // Help in development mode
 export const NetworkLogScreen = screen(() => import('./network_log/network_log_screen'))
 
@@ -100,7 +104,6 @@ export const ListMotelRoomScreen = coming<{
   isSupportTower?: boolean
 }>('Phòng trọ')
 export const AddUpdatePostManagementScreen = coming<{ id?: number }>('Bài đăng')
-export const ListPostManagementScreen = coming<{ initTab?: number; isNext?: boolean }>('Quản lý bài đăng')
 export const ServiceScreen = coming('Quản lý dịch vụ chung')
 export const TowerScreen = coming<{ isAdmin?: boolean; isNext?: boolean }>('Toà nhà')
 export const TowerManagerScreen = coming('Phân quyền quản lý')
@@ -161,12 +164,6 @@ export const OrdersAdminScreen = coming('Quản lý đơn hàng dịch vụ')
 export const OrderAdminHistoryDetailScreen = coming<{ id: number }>('Chi tiết đơn hàng')
 
 export const PostAdminScreen = coming('Quản lý bài đăng')
-export const PostDetailsScreen = coming<{
-  id: number
-  isVisibleShareIcon?: boolean
-  /** Opens the host's own editor, and settles when it is closed. */
-  onTapEdit?: () => Promise<unknown>
-}>('Chi tiết bài đăng')
 export const FindRoomPostDetailAdminScreen = coming<{ id: number }>('Bài đăng tìm phòng')
 export const PostRoommateAdminDetailScreen = coming<{ id: number }>('Bài đăng tìm người ở ghép')
 export const ReportPostViolationScreen = coming('Báo cáo vi phạm')

@@ -3,7 +3,7 @@ import { MotelRoom } from '~/model/motel_room'
 import { DetailSkeleton } from './detail_skeleton'
 import { RoomDetail } from './room_detail'
 import { roomOf } from './room_post'
-import { TowerRooms } from './tower_rooms'
+import { RoomPostDetail } from './room_post_detail'
 
 const rooms = ['P201', 'P202', 'P203', 'Phòng áp mái có ban công'].map((motelName, id) =>
   MotelRoom({ id, motelName, isRoomHidden: id === 2 }),
@@ -12,9 +12,7 @@ const rooms = ['P201', 'P202', 'P203', 'Phòng áp mái có ban công'].map((mot
 export default () => (
   <>
     <RoomDetail post={posts[0]!} room={roomOf(posts[0]!)} commission={500_000} onAuthor={() => {}} />
-    <RoomDetail post={posts[1]!} room={null} onAuthor={() => {}}>
-      <TowerRooms rooms={rooms} chosen={rooms[1]!} onChosen={() => {}} />
-    </RoomDetail>
+    <RoomPostDetail post={{ ...posts[1]!, motel: rooms }} onAuthor={() => {}} />
     <DetailSkeleton />
   </>
 )

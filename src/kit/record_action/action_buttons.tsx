@@ -9,6 +9,8 @@ export interface ActionButton {
   press: Pick<RecordAction, 'run' | 'isRunning'> | (() => unknown)
   /** Its ground, where the first button's is not the brand's, or where another one has a colour of its own. */
   color?: string
+  /** In place of the first. */
+  leads?: boolean
   /** Works also while a field has a fault: it does not send the record. */
   isFree?: boolean
 }
@@ -27,6 +29,7 @@ interface ActionButtonsProps {
 export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionButtonsProps) => {
   const [pressed, setPressed] = useState<string>()
   const shown = buttons.filter(button => !!button)
+  const leader = shown.find(({ leads }) => leads) ?? shown[0]
   const isRunning = ({ text, press }: ActionButton) => pressed === text || (typeof press !== 'function' && press.isRunning)
   const isBusy = shown.some(isRunning)
   const press = async ({ text, press, isFree }: ActionButton) => {
@@ -39,14 +42,14 @@ export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionBu
       setPressed(undefined)
     }
   }
-  return shown.map((button, at) => (
+  return shown.map(button => (
     <LumoButtonFullParent
       key={button.text}
       text={button.text}
       isLoading={isBusy || (isWaiting && !button.isFree)}
       isBusy={isRunning(button)}
       onPressed={() => press(button)}
-      {...(button.color ? { color: button.color } : at > 0 && quiet)}
+      {...(button.color ? { color: button.color } : button !== leader && quiet)}
     />
   ))
 })

@@ -1,12 +1,10 @@
-import { makeAutoObservable, observableRef } from 'mobx'
-import { roomOf } from '~/components/post_detail/room_post'
+import { makeAutoObservable } from 'mobx'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { PagedList } from '~/kit/list/paged_list'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
-import type { MotelRoom } from '~/model/motel_room'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 const showError = (error: Error) => LumoAlert.showError(error.message)
@@ -15,7 +13,6 @@ export class RoomInformationController {
   readonly post = new RemoteRecord(() => RoomPostRepository.getRoomPost({ id: this.id }))
   /** Only their first page is asked for. */
   readonly similar = new PagedList(page => RoomPostRepository.getAllRoomPostSimilar({ id: this.id, page }))
-  private chosen: MotelRoom | null = null
   /** What the heart was last set to; until then the post says it. */
   private wanted: boolean | null = null
   readonly favourite = new RecordAction({
@@ -29,18 +26,9 @@ export class RoomInformationController {
   })
 
   constructor(readonly id: number) {
-    makeAutoObservable<this, 'chosen'>(this, { chosen: observableRef })
+    makeAutoObservable(this)
     this.post.load()
     this.similar.refresh()
-  }
-
-  /** The one on show: a building's post has none until one is chosen. */
-  get room() {
-    const post = this.post.value
-    return this.chosen ?? (post && post.motelId !== null ? roomOf(post) : null)
-  }
-  choose(room: MotelRoom) {
-    this.chosen = room
   }
 
   get isFavorite() {

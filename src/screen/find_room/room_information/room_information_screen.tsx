@@ -2,11 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { ContactBar } from '~/components/post_detail/contact_bar'
 import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
 import { PostActions } from '~/components/post_detail/post_actions'
-import { RoomDetail } from '~/components/post_detail/room_detail'
+import { RoomPostDetail } from '~/components/post_detail/room_post_detail'
 import { SimilarPosts } from '~/components/post_detail/similar_posts'
-import { TowerRooms } from '~/components/post_detail/tower_rooms'
 import { addressFor } from '~/components/post_item/post_item'
-import { isTower } from '~/components/post_item/post_text'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
@@ -64,19 +62,14 @@ export default observer(function RoomInformationScreen({ id, hideBottomBar }: { 
 
 const Body = observer(({ post, controller }: { post: MotelPost; controller: RoomInformationController }) => (
   <>
-    <RoomDetail
+    <RoomPostDetail
       post={post}
-      room={controller.room}
       address={addressFor(post)}
-      commission={post.moneyCommissionUser}
       heart={<Heart controller={controller} />}
-      total={post.user?.totalPost}
       onAuthor={() =>
         Navigator.push(PersonalInformationScreen, { phoneNumber: post.user?.phoneNumber, user: post.user ?? User() })
       }
-    >
-      {isTower(post) && <TowerRooms rooms={post.motel} chosen={controller.room} onChosen={room => controller.choose(room)} />}
-    </RoomDetail>
+    />
     <SimilarPosts list={controller.similar} />
   </>
 ))

@@ -1,0 +1,31 @@
+import { ConfirmDialog } from '~/kit/dialogs'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+
+interface Moderated {
+  setStatus: (status: number) => Promise<unknown>
+  /** What becomes of a hidden post that is shown again: 0 where it has to be approved once more. */
+  shown: 0 | 2
+  /** The toast of a decision. */
+  done?: string
+}
+
+const askToHide = () =>
+  Navigator.push(ConfirmDialog, {
+    title: 'Xác nhận ẩn bài đăng',
+    text: 'Bạn có chắc chắn muốn ẩn bài đăng này ?',
+    no: 'Cancel',
+    yes: 'OK',
+  })
+
+/** The buttons by which administrators decide about a post. Its page closes then: the next case waits on the list below. */
+export function decisions(route: Route, { setStatus, shown, done }: Moderated) {
+  const decide = (status: number, ask: string | typeof askToHide) =>
+    new RecordAction({ ask, send: () => setStatus(status), done, after: () => route.close() })
+  return {
+    approve: { text: 'Duyệt', press: decide(2, 'Bạn có chắc muốn duyệt bài đăng này'), leads: true },
+    refuse: { text: 'Huỷ', press: decide(1, 'Bạn có chắc muốn hủy bài đăng này') },
+    hide: { text: 'Ẩn bài đăng', press: decide(1, askToHide) },
+    show: { text: 'Hiển thị', press: decide(shown, 'Bạn có chắc muốn hiện lại bài đăng này'), leads: true },
+  }
+}
