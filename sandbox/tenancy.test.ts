@@ -200,3 +200,15 @@ test('a commission goes from a signed contract to the wallets of both collaborat
   expect(history.data[0]).toMatchObject({ money_change: 300_000, account_balance_changed: referrer + 300_000 })
   expect(store.commissions.count(({ contract_id }) => contract_id === contract.id)).toBe(1)
 })
+
+test("a building's post costs the commission of the room that was let", async () => {
+  const isFree = (id: number) => !store.contracts.first(({ motel_id }) => motel_id === id)
+  const post = store.posts.first(row => row.user_id === user(host).id && row.motel_ids?.some(isFree))!
+  const room = store.motels.find(post.motel_ids.find(isFree))
+  await ask('PUT', `user/manage/mo_posts/${post.id}`, { as: admin, body: { percent_commission: 20 } })
+  const contract = await sign(room)
+  await payDeposit(contract)
+  await confirmDeposit(contract)
+  const owed = store.commissions.first(({ contract_id }) => contract_id === contract.id)
+  expect(owed).toMatchObject({ mo_post_id: post.id, money_commission_admin: room.money / 5 })
+})

@@ -66,6 +66,7 @@ function openMatter(user: Row) {
     'hoa hồng chưa thanh toán xong': store.commissions.first(
       row => isTheirs(row) && (row.status !== 2 || row.status_commission_collaborator !== 2),
     ),
+    'tiền trong ví': user.golden_coin + user.e_wallet > 0,
   }
   return Object.entries(matters).find(([, found]) => found)?.[0]
 }

@@ -15,6 +15,9 @@ const dayOf = (monthsAgo: number, date: number) => {
   return moment(new Date(now.getFullYear(), now.getMonth() - monthsAgo, date).getTime())
 }
 
+/** Lists show the newest first, which are those added last. */
+const bills: Values[] = []
+
 /** A contract that has got so far; see the states in `domain/tenancy`. */
 function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
   const [payer] = people as [Row]
@@ -81,7 +84,7 @@ function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
     const [written, paid, confirmed] = [dayOf(month - 1, 1), dayOf(month - 1, 3), dayOf(month - 1, 4)]
     const state = status === 1 || month > 2 ? 2 : month === 2 ? 1 : 0
     const content = dayOf(month, 1).replace(/^(\d+)-(\d+).*/, '$2-$1')
-    const bill = store.bills.add({
+    const bill: Values = {
       host_id: host.id,
       contract_id: contract.id,
       motel_id: room.id,
@@ -97,7 +100,8 @@ function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
       total_money_has_paid_by_deposit: 0,
       total_final,
       created_at: written,
-    })
+    }
+    bills.push(bill)
     if (state === 0) continue
     const bank = { from: payer, to: host, amount: total_final, content: `Hoá đơn tháng ${content}` }
     bill.paid = payment({ ...bank, paid, ...(state === 2 && { confirmed }) })
@@ -119,6 +123,8 @@ export function seedTenancy(renter: Row, host: Row, guests: Row[]) {
   rent(host, rooms[7]!, [strangers[9]!], 0, 0)
   rent(host, rooms[8]!, [strangers[10]!], 12, 1)
   rent(host, rooms[9]!, [strangers[11]!], 0, 3)
+
+  for (const bill of bills.sort((one, other) => one.created_at.localeCompare(other.created_at))) store.bills.add(bill)
 
   for (const [at, [reason, describe_problem]] of troubles.entries()) {
     const solved_at = at === 0 ? null : ago(9 - at)
