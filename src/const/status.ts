@@ -17,7 +17,7 @@ export const renterContractStatus = codes(
 export const billStatus = codes([0, 'Chờ thanh toán', 'done'], [1, 'Chờ xác nhận', 'danger'], [2, 'Đã thanh toán', 'past'])
 
 export const problemStatus = codes([0, 'Đang yêu cầu', 'danger'], [2, 'Đã hoàn thành', 'done'])
-export const problemSeverity = codes([0, 'Cao', 'danger'], [1, 'Trung bình', 'brand'], [2, 'Thấp', 'past'])
+export const problemSeverity = codesOr(2, [0, 'Cao', 'danger'], [1, 'Trung bình', 'brand'], [2, 'Thấp', 'minor'])
 
 /** Of reservations and of quick requests for a room. */
 export const consultStatus = codes([0, 'Chưa tư vấn', 'waiting'], [2, 'Đã tư vấn', 'done'])

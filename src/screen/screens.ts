@@ -136,11 +136,7 @@ export const CommissionManageScreen = coming('Quản lý hoa hồng')
 export const CommissionDetailManageScreen = coming<{ id: number }>('Chi tiết hoa hồng')
 export const ReportScreenManage = coming('Báo cáo thống kê')
 
-export const BillScreen = coming<{ isNext?: boolean }>('Hóa đơn')
 export const AddBillScreen = coming<{ billInput?: Bill; contractInput?: Contract }>('Hóa đơn')
-export const BillDetails = coming<{ id: number }>('Chi tiết hóa đơn')
-export const UserBillScreen = coming('Hóa đơn')
-export const UserBillDetailsScreen = coming<{ id: number }>('Chi tiết hóa đơn')
 export const ContractUserScreen = coming('Hợp đồng')
 export const UpdateContractScreen = coming<{ id: number }>('Hợp đồng')
 export const ProblemScreen = coming('Báo cáo sự cố')
@@ -185,3 +181,9 @@ export const SupportScreen = coming('Cài đặt Trung tâm Trợ giúp/Hỗ tr�
 // Administrators: accounts
 export const UserFilterScreen = screen(() => import('./admin/users/user_filter/user_filter_screen'))
 export const BillAdminScreen = screen(() => import('./admin/bill/bill_admin_screen'))
+
+// Bills, problems and reservations, for hosts and renters
+export const BillScreen = screen(() => import('./owner/bill/bill_screen'))
+export const BillDetails = screen(() => import('./owner/bill/bill_details'))
+export const UserBillScreen = screen(() => import('./profile/bill/user_bill_screen'))
+export const UserBillDetailsScreen = screen(() => import('./profile/bill/user_bill_details_screen'))

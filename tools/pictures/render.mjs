@@ -4,6 +4,7 @@ import { mkdir, writeFile } from 'node:fs/promises'
 import { dirname } from 'node:path'
 import sharp from 'sharp'
 import { badges } from './badges.mjs'
+import { forms } from './forms.mjs'
 import { marks } from './marks.mjs'
 import { menu } from './menu.mjs'
 import { room } from './room.mjs'
@@ -20,7 +21,7 @@ const formats = {
       .toBuffer(),
 }
 
-for (const [path, picture] of Object.entries({ ...room, ...menu, ...badges, ...marks, ...scenes })) {
+for (const [path, picture] of Object.entries({ ...room, ...menu, ...badges, ...marks, ...scenes, ...forms })) {
   const file = new URL(`../../public/assets/${path}`, import.meta.url)
   await mkdir(dirname(file.pathname), { recursive: true })
   await writeFile(file, await formats[path.split('.').pop()](picture))

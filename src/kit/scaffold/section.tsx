@@ -1,12 +1,26 @@
 import type { KeyboardEvent, MouseEvent, ReactNode } from 'react'
 import styles from './section.module.css'
 
-/** A white part of a page; a grey band parts it from the next. `action` stands at the end of its title, `flush` rows reach its sides. */
-export const Section = (props: { title?: ReactNode; action?: ReactNode; flush?: boolean; children?: ReactNode }) => (
+interface SectionProps {
+  title?: ReactNode
+  /** Among the assets: long forms show with it what the part is about. */
+  picture?: string
+  /** At the end of the title. */
+  action?: ReactNode
+  /** Its rows reach its sides. */
+  flush?: boolean
+  children?: ReactNode
+}
+
+/** A white part of a page; a grey band parts it from the next. */
+export const Section = (props: SectionProps) => (
   <section className={styles.section} data-flush={props.flush}>
     {(props.title || props.action) && (
       <header className={styles.head}>
-        <h2>{props.title}</h2>
+        <h2>
+          {props.picture && <img src={`/${props.picture}`} width={28} height={28} alt="" />}
+          {props.title}
+        </h2>
         {props.action}
       </header>
     )}

@@ -1,0 +1,69 @@
+import { ImageRow } from '~/kit/image/image_row'
+import { CardHead, MoneyLine } from '~/kit/scaffold/card_parts'
+import type { Tone } from '~/kit/scaffold/chip'
+import { LabelValue } from '~/kit/scaffold/row'
+import { Section } from '~/kit/scaffold/section'
+import type { Bill } from '~/model/bill'
+import type { Service } from '~/model/service'
+import styles from './bill.module.css'
+
+/** The words for a line: behind its name, then before its count, its price and its total. */
+type Words = [basis: string, count: string, price: string, total: string, tone: Tone]
+/** By the code of how it is charged; a code that is not among them reads like 4, the extra fee. */
+type WordsByCode = Record<number, Words> & { 4: Words }
+
+export const hostWords: WordsByCode = {
+  0: ['', 'Số lượng tiêu thụ:', 'Đơn giá:', 'Thành tiền :', 'brand'],
+  1: [' ( Người/Số lượng )', 'Số người/Số lượng:', 'Đơn giá:', 'Thành tiền:', 'brand'],
+  3: [' ( Số lần )', 'Số lần dử dụng:', 'Đơn giá:', 'Thành tiền:', 'brand'],
+  4: [' ( Phòng )', 'Số lượng :', 'Đơn giá :', 'Thành tiền :', 'brand'],
+}
+export const renterWords: WordsByCode = {
+  0: ['', 'Số lượng tiêu thụ:', 'Đơn giá:', 'Thành tiền:', 'done'],
+  1: [' (Người)', 'Số người :', 'Đơn giá :', 'Thành tiền :', 'done'],
+  2: [' (Phòng)', 'Số lượng:', 'Đơn giá :', 'Thành tiền :', 'done'],
+  3: [' ( Số lần )', 'Số lần dử dụng:', 'Đơn giá:', 'Thành tiền:', 'done'],
+  4: [' ( Phòng )', 'Số lượng :', 'Đơn giá :', 'Thành tiền :', 'brand'],
+}
+
+/** What was used, line by line, as it was read and charged. */
+export const BillServices = ({ bill, words }: { bill: Bill; words: WordsByCode }) => (
+  <Section title="Dịch vụ">
+    {bill.serviceClose?.serviceCloseItems?.map((line, at) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change places
+      <ServiceLine key={at} line={line} words={words[line.typeUnit ?? 4] ?? words[4]} />
+    ))}
+  </Section>
+)
+
+function ServiceLine({ line, words: [basis, count, price, total, tone] }: { line: Service; words: Words }) {
+  const { serviceName, serviceIcon, serviceUnit, serviceCharge, images } = line
+  const [unit, quantity, oldQuantity] = [serviceUnit ?? '', line.quantity ?? 0, line.oldQuantity ?? 0]
+  const isMeter = line.typeUnit === 0
+  return (
+    <article className={styles.line}>
+      <CardHead
+        title={
+          <span className={styles.title}>
+            {serviceIcon && <img src={`/${serviceIcon}`} width={20} height={20} alt="" />}
+            {serviceName} {isMeter ? `( ${unit} )` : basis}
+          </span>
+        }
+      />
+      <ImageRow images={images} areSingle />
+      {isMeter && <LabelValue label="Chỉ số cũ:" value={`${oldQuantity} ${unit}`} />}
+      {isMeter && <LabelValue label="Chỉ số mới:" value={`${quantity} ${unit}`} />}
+      <LabelValue label={count} value={isMeter ? `${quantity - oldQuantity} ${unit}` : quantity} />
+      <MoneyLine label={price} money={serviceCharge} />
+      <MoneyLine
+        label={
+          <span className={styles.total} data-tone={tone}>
+            {total}
+          </span>
+        }
+        money={line.total}
+        total={tone}
+      />
+    </article>
+  )
+}

@@ -1,0 +1,39 @@
+import { BillFacts } from '~/components/bill/bill_facts'
+import { walletPayment } from '~/components/payment/wallet_payment'
+import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { useController } from '~/kit/navigator/navigator_view'
+import { ActionButtons } from '~/kit/record_action/action_buttons'
+import { MoneyLine } from '~/kit/scaffold/card_parts'
+import { Scaffold } from '~/kit/scaffold/scaffold'
+import type { Bill } from '~/model/bill'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { DateTime } from '~/utils/date_time'
+
+/** The state that it will have goes out on a copy: until the money has gone, the bill stays as it is. */
+const pay = (bill: Bill) =>
+  UserManageRepository.putUserPayment({
+    id: bill.id,
+    record: { ...bill, datePayment: DateTime.now(), status: 1, motelId: bill.motel?.id ?? null },
+  })
+
+/** What is about to be paid out of the wallet. */
+export default function UserPaymentScreen({ bill }: { bill: Bill }) {
+  const payment = useController(route =>
+    walletPayment({
+      route,
+      amount: () => bill.totalFinal,
+      send: () => pay(bill),
+      after: () => DataAppController.getBadge(),
+    }),
+  )
+  return (
+    <Scaffold title="Thanh toán" bottom={<ActionButtons buttons={[{ text: 'Thanh toán', press: payment }]} />}>
+      <BillFacts bill={bill} title={bill.id} note={`Ghi chú : ${bill.note ?? ''}`}>
+        <MoneyLine label="Tiền phòng :" money={bill.totalMoneyMotel} />
+        <MoneyLine label="Tiền dịch vụ :" money={bill.totalMoneyService} />
+        <MoneyLine label="Giảm giá :" money={bill.discount} />
+        <MoneyLine label="Tổng cộng :" money={bill.totalFinal} total />
+      </BillFacts>
+    </Scaffold>
+  )
+}
