@@ -26,7 +26,9 @@ export const BillFacts = ({ bill, title, note, hasMonth, hasTower, children }: B
     )}
     {hasTower && bill.motel?.towerId && <IconLine icon={<MdApartment />}>{bill.motel.towerName}</IconLine>}
     <IconLine icon={<MdHome />}>{bill.motel?.motelName}</IconLine>
-    <IconLine icon={<MdNotes />}>{note}</IconLine>
+    <IconLine icon={<MdNotes />} lines="none">
+      {note}
+    </IconLine>
     {children}
   </Section>
 )

@@ -5,6 +5,7 @@ import { LabelValue } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 import type { Bill } from '~/model/bill'
 import type { Service } from '~/model/service'
+import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './bill.module.css'
 
 /** The words for a line: behind its name, then before its count, its price and its total. */
@@ -43,26 +44,22 @@ function ServiceLine({ line, words: [basis, count, price, total, tone] }: { line
   return (
     <article className={styles.line}>
       <CardHead
-        title={
-          <span className={styles.title}>
-            {serviceIcon && <img src={`/${serviceIcon}`} width={20} height={20} alt="" />}
-            {serviceName} {isMeter ? `( ${unit} )` : basis}
-          </span>
-        }
+        icon={serviceIcon && <img src={`/${serviceIcon}`} width={20} height={20} alt="" />}
+        title={`${serviceName ?? ''}${isMeter ? ` ( ${unit} )` : basis}`}
       />
       <ImageRow images={images} areSingle />
       {isMeter && <LabelValue label="Chỉ số cũ:" value={`${oldQuantity} ${unit}`} />}
       {isMeter && <LabelValue label="Chỉ số mới:" value={`${quantity} ${unit}`} />}
       <LabelValue label={count} value={isMeter ? `${quantity - oldQuantity} ${unit}` : quantity} />
       <MoneyLine label={price} money={serviceCharge} />
-      <MoneyLine
+      <LabelValue
         label={
           <span className={styles.total} data-tone={tone}>
             {total}
           </span>
         }
-        money={line.total}
-        total={tone}
+        value={`${LumoStringUtils.convertToMoney(line.total ?? 0)} đ`}
+        strong={tone}
       />
     </article>
   )

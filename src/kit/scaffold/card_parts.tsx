@@ -5,6 +5,8 @@ import { StatusBadge, type Tone } from './chip'
 import { LabelValue } from './row'
 
 interface CardHeadProps {
+  /** A small sign or picture before the name. */
+  icon?: ReactNode
   /** What leads on the card: the name of what it is about. */
   title: ReactNode
   /** What it belongs to, such as the building of a room. */
@@ -17,8 +19,9 @@ interface CardHeadProps {
 }
 
 /** The first line of a card: the name at the left, the state at the right. */
-export const CardHead = ({ title, subtitle, state, tone, end }: CardHeadProps) => (
+export const CardHead = ({ icon, title, subtitle, state, tone, end }: CardHeadProps) => (
   <header className={styles.head}>
+    {icon && <span className={styles.icon}>{icon}</span>}
     <span className={styles.names}>
       <b>{title}</b>
       {subtitle && <small>{subtitle}</small>}
@@ -43,11 +46,18 @@ export const MoneyLine = ({ label, money, unit = ' đ', total }: MoneyLineProps)
   </div>
 )
 
+interface IconLineProps {
+  icon: ReactNode
+  /** After how many lines a text is cut off: 2, where nothing else is said. */
+  lines?: number | 'none'
+  children: ReactNode
+}
+
 /** A fact that its sign explains: a phone, a place. */
-export const IconLine = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+export const IconLine = ({ icon, lines, children }: IconLineProps) => (
   <p className={styles.line}>
     {icon}
-    <span>{children}</span>
+    <span style={lines && { WebkitLineClamp: lines }}>{children}</span>
   </p>
 )
 

@@ -52,9 +52,7 @@ export default observer(function BillDetails({ id }: { id: number }) {
   return (
     <RecordPage
       title="Chi tiết hóa đơn"
-      actions={
-        (status === 0 || status === 2) && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={deleteBill.run} />
-      }
+      actions={(status === 0 || status === 2) && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={deleteBill.run} />}
       record={bill}
       buttons={bill => [
         bill.status === 1
