@@ -57,7 +57,7 @@ interface IconLineProps {
 export const IconLine = ({ icon, lines, children }: IconLineProps) => (
   <p className={styles.line}>
     {icon}
-    <span style={lines && { WebkitLineClamp: lines }}>{children}</span>
+    <span style={{ WebkitLineClamp: lines }}>{children}</span>
   </p>
 )
 
