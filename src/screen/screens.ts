@@ -3,7 +3,6 @@ import type { Bill } from '~/model/bill'
 import type { Contract } from '~/model/contract'
 import type { MotelPost } from '~/model/motel_post'
 import type { MotelRoom } from '~/model/motel_room'
-import type { PotentialUser } from '~/model/potential_user'
 import type { Renter } from '~/model/renter'
 import type { Tower } from '~/model/tower'
 import type { User } from '~/model/user'
@@ -73,6 +72,15 @@ export const ChooseTowerScreen = screen(() => import('./owner/motel_room/choose_
 export const ChooseRoomScreen = screen(() => import('./owner/choose_room/choose_room_screen'))
 export const ChooseServiceScreen = screen(() => import('./owner/choose_service/choose_service_screen'))
 
+// Renters and contracts
+export const RenterDetailScreen = screen(() => import('./owner/renters/renter_detail_screen'))
+export const AddRenterPotentialScreen = screen(() => import('./admin/potential_user/add_renter/add_renter_screen'))
+export const RenterScreen = screen(() => import('./owner/renters/renter_screen'))
+export const ContractScreen = screen(() => import('./owner/contract/contract_screen'))
+export const ContractUserScreen = screen(() => import('./profile/contract/contract_user_screen'))
+export const ChooseRenterScreen = screen(() => import('./owner/renters/choose_renter_screen'))
+export const RentalDatesDialog = dialog(() => import('~/components/renter/rental_dates_dialog'))
+
 // Paying from the wallet
 export const PaymentSuccessfulScreen = screen(() => import('~/components/payment/payment_successful_screen'))
 
@@ -114,11 +122,7 @@ export const AddMotelRoomScreen = coming<{
   isFromChooseRoom?: boolean
 }>('Phòng trọ')
 export const AddTowerScreen = coming<{ towerId?: number }>('Toà nhà')
-export const RenterDetailScreen = coming<{ id: number }>('Người thuê')
-export const AddRenterPotentialScreen = coming<{ userPotential?: PotentialUser }>('Thêm người thuê')
-export const RenterScreen = coming<{ isNext?: boolean }>('Quản lý người thuê')
 export const PotentialUserScreen = coming('Khách hàng tiềm năng')
-export const ContractScreen = coming<{ isNext?: boolean; initTab?: number }>('Quản lý hợp đồng')
 export const AddContractScreen = coming<
   {
     contractId?: number
@@ -132,7 +136,6 @@ export const AddContractScreen = coming<
 export const ReportScreenManage = coming('Báo cáo thống kê')
 
 export const AddBillScreen = coming<{ billInput?: Bill; contractInput?: Contract }>('Hóa đơn')
-export const ContractUserScreen = coming('Hợp đồng')
 export const UpdateContractScreen = coming<{ id: number }>('Hợp đồng')
 
 export const DepositWithdrawPage = coming('Ví của tôi')

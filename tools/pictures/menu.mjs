@@ -17,6 +17,7 @@ const keyBadge = `<path d="M38 28v15M38 35h4.5M38 42h4.5" ${open}/><circle cx="3
 const seekRoom = `${sheet}<path d="M14 14h10" ${open}/><circle cx="26" cy="27" r="8" ${amber}/><path d="m32 33 10 10" ${open}/>`
 const shareRoom = `<path d="M4.5 20 24 5l19.5 15" ${open}/><path d="M23 42.5c0-8 3-11.5 9.5-11.5S42 34.5 42 42.5z" ${amber}/><circle cx="32.5" cy="24.5" r="5" ${amber}/><path d="M6 42.5C6 34.5 9 31 15.5 31S25 34.5 25 42.5z"/><circle cx="15.5" cy="24.5" r="5"/>`
 const bubble = `<path d="M9 6h30a4 4 0 0 1 4 4v19a4 4 0 0 1-4 4H24l-10 9v-9H9a4 4 0 0 1-4-4V10a4 4 0 0 1 4-4z"/>`
+const services = `<path d="M18 5 6 24h9l-2 15 15-20h-9z" ${amber}/><path d="M34 20c6 7 9 11 9 15a8.5 8.5 0 0 1-17 0c0-4 2-8 8-15z" ${sky}/>`
 
 export const menu = {
   'icon_host/quan-ly-phong.png': icon(`${house}<path d="M19 42V31a5 5 0 0 1 10 0v11z" ${amber}/>`),
@@ -37,9 +38,7 @@ export const menu = {
     `<circle cx="24" cy="24" r="19"/><path d="M32 16 16 32" ${open}/><circle cx="17.5" cy="17.5" r="3.5" ${amber}/><circle cx="30.5" cy="30.5" r="3.5" ${amber}/>`,
   ),
   'icon_host/bao-cao-su-co.png': icon(problem),
-  'icon_host/dich_vu_chung.png': icon(
-    `<path d="M18 5 6 24h9l-2 15 15-20h-9z" ${amber}/><path d="M34 20c6 7 9 11 9 15a8.5 8.5 0 0 1-17 0c0-4 2-8 8-15z" ${sky}/>`,
-  ),
+  'icon_host/dich_vu_chung.png': icon(services),
   'icon_host/dang-xuat.png': icon(leave),
   'icon_host/tao_toa_nha.png': icon(withPlus(tower)),
   'icon_host/them-phong.png': icon(withPlus(door)),
@@ -51,6 +50,16 @@ export const menu = {
   // Lies on a red button: the white inside shows there even where the line does not.
   'icon_host/xoa.png': icon(
     `<g fill="#fff" stroke="${colour.red}"><path d="M11 14h26l-2 26a3 3 0 0 1-3 3H16a3 3 0 0 1-3-3z"/><path d="M18 12V5.5h12V12"/><rect x="5.5" y="10" width="37" height="5" rx="1.5"/><path d="M20 22v13M28 22v13"/></g>`,
+  ),
+
+  'icon_contract/thong-tin.png': icon(contract),
+  'icon_contract/nguoi-thue.png': icon(renters),
+  'icon_contract/tien-phong.png': icon(
+    `${house}<circle cx="36" cy="35" r="9.5" ${amber}/><path d="M38 30v9.5M35 32h5.5M38 37a2.5 2.5 0 1 1 0-1" stroke-width="2" ${open}/>`,
+  ),
+  'icon_contract/phi-dich-vu.png': icon(services),
+  'icon_contract/noi-that.png': icon(
+    `<path d="M10 22v-6a5 5 0 0 1 5-5h18a5 5 0 0 1 5 5v6"/><path d="M5 25a4.5 4.5 0 0 1 9 0v5h20v-5a4.5 4.5 0 0 1 9 0v13H5z" ${amber}/><path d="M11 38v4M37 38v4" ${open}/>`,
   ),
 
   'icon_user/bai-dang-da-luu.png': icon(

@@ -9,7 +9,7 @@ interface Payment {
   /** Of the page that asks for the money. It closes once that is paid, so that nothing can be paid there again. */
   route: Route
   /** In dong; a missing amount is 0. */
-  amount: () => number | null | undefined
+  amount: () => number | null
   send: () => Promise<unknown>
   after?: () => unknown
 }

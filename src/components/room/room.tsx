@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react'
+import { Icon } from '~/components/post_item/icon'
 import { PostPicture } from '~/components/post_item/post_picture'
 import { fullAddress, roomPrice } from '~/components/post_item/post_text'
 import { RoomSummary } from '~/components/post_item/room_summary'
+import { roomSex } from '~/const/people'
 import { NetworkImage } from '~/kit/image/network_image'
 import { StatusBadge, type Tone } from '~/kit/scaffold/chip'
 import type { MotelRoom } from '~/model/motel_room'
@@ -51,5 +53,20 @@ export const RoomLine = ({ room, state, tone }: RoomLineProps) => (
       {room.money != null && <p className={styles.price}>{roomPrice({ money: room.money })}</p>}
     </div>
     {state && <StatusBadge tone={tone}>{state}</StatusBadge>}
+  </div>
+)
+
+/** How many may live in a room, who, and how large it is: on the card of something else. */
+export const RoomFacts = ({ room }: { room: Pick<MotelRoom, 'capacity' | 'sex' | 'area'> | null }) => (
+  <div className={styles.facts}>
+    <span>
+      <Icon name="person" label="Sức chứa" /> {room?.capacity}
+    </span>
+    <span>
+      <Icon name={room?.sex === 1 ? 'male' : 'female'} /> {roomSex.detail.label(room?.sex)}
+    </span>
+    <span>
+      <Icon name="area" label="Diện tích" /> {room?.area}m²
+    </span>
   </div>
 )

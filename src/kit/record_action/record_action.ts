@@ -12,7 +12,7 @@ interface Steps<A extends unknown[], R> {
   /** The toast of a success. */
   done?: string
   /** What follows a success, such as closing the screen. */
-  after?: (reply: NoInfer<R>, ...about: NoInfer<A>) => unknown
+  after?: (reply: NoInfer<R>, ...about: A) => unknown
   /** What follows a failure, beside its toast. */
   failed?: (...about: NoInfer<A>) => unknown
 }

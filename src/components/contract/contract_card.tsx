@@ -1,0 +1,39 @@
+import { RoomFacts } from '~/components/room/room'
+import { LumoDivide } from '~/kit/divide/divide'
+import { Ribbon } from '~/kit/scaffold/card_parts'
+import { LabelValue } from '~/kit/scaffold/row'
+import type { Contract } from '~/model/contract'
+import { LumoStringUtils } from '~/utils/lumo_string_utils'
+
+/** The renter who speaks and pays for all of them. */
+export const representativeOf = ({ listRenter }: Pick<Contract, 'listRenter'>) => listRenter?.find(renter => renter.isRepresent)
+
+interface ContractCardProps {
+  contract: Contract
+  /** As the renters' own list shows it. */
+  isRenter?: boolean
+  /** Shows the monthly rent in place of the deposit: where contracts are chosen or looked over. */
+  hasRent?: boolean
+}
+
+export function ContractCard({ contract, isRenter, hasRent }: ContractCardProps) {
+  const { motel, status } = contract
+  const representative = representativeOf(contract)
+  return (
+    <>
+      <LabelValue label="Đại diện thuê:" value={<b>{representative?.name}</b>} />
+      {!isRenter && <LabelValue label="Số điện thoại: " value={representative?.phoneNumber} />}
+      <LabelValue
+        label="Tiền hợp đồng:"
+        value={`${LumoStringUtils.convertToMoney((hasRent ? contract.money : contract.depositMoney) ?? 0)} VNĐ`}
+        strong="danger"
+      />
+      <LumoDivide />
+      {motel?.towerId && <LabelValue label="Toà nhà:" value={motel.towerName} />}
+      <LabelValue label={hasRent ? 'Số/tên phòng:' : 'Nhà trọ:'} value={motel?.motelName} />
+      <LabelValue label={hasRent ? 'Số điện thoại chủ nhà:' : 'Số điện thoại chủ trọ:'} value={motel?.phoneNumber} />
+      <RoomFacts room={motel} />
+      {status === 3 && <Ribbon>{isRenter ? 'Đã chuyển tiền cọc' : 'Đã đặt coc'}</Ribbon>}
+    </>
+  )
+}

@@ -1,0 +1,83 @@
+import { MdDelete } from 'react-icons/md'
+import { ContactFields } from '~/components/renter/contact_fields'
+import { deletingRenter } from '~/components/renter/delete_renter'
+import { makeContract } from '~/components/renter/make_contract'
+import { PersonHead } from '~/components/renter/person_head'
+import { RentalPapers } from '~/components/renter/rental_papers'
+import { RenterPlan } from '~/components/renter/renter_plan'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { RecordForm } from '~/kit/form/record_form'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { Section } from '~/kit/scaffold/section'
+import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
+import { AddBillScreen } from '~/screen/screens'
+
+class RenterDetailController {
+  readonly renter = new RemoteRecord(() => ManageRepository.getRenter({ id: this.id }))
+  readonly updateTenant = new RecordAction({
+    send: () => ManageRepository.updateRenter({ id: this.id, record: this.renter.value! }),
+    done: 'Lưu thành công',
+    after: () => this.route.close(),
+  })
+  readonly deleteRenter = deletingRenter(() => this.route.close())
+  readonly makeContract = async () => {
+    if (await makeContract(this.renter.value!)) this.route.close()
+  }
+
+  constructor(
+    private readonly route: Route,
+    private readonly id: number,
+  ) {
+    this.renter.load()
+  }
+}
+
+export default function RenterDetailScreen({ id }: { id: number }) {
+  const { renter, updateTenant, deleteRenter, makeContract } = useController(route => new RenterDetailController(route, id))
+  return (
+    <RecordForm
+      title="Người thuê"
+      actions={<AppBarButton label="Xoá" icon={<MdDelete />} onPressed={() => renter.value && deleteRenter.run(renter.value)} />}
+      record={renter}
+      buttons={renter => [
+        renter.hasContract && {
+          text: 'Tạo hoá đơn',
+          press: () => Navigator.push(AddBillScreen),
+          color: 'var(--done)',
+          isFree: true,
+        },
+        renter.hasContract === false && { text: 'Tạo hợp đồng', press: makeContract, color: 'var(--done)', isFree: true },
+        { text: 'Chỉnh sửa', press: updateTenant },
+      ]}
+    >
+      {renter => (
+        <>
+          <PersonHead person={renter} contact={renter.user} />
+          <ContactFields renter={renter} />
+          {renter.hasContract === false && <RenterPlan renter={renter} emptyPrice="before" />}
+          {renter.hasContract && (
+            <>
+              <Section flush>
+                <LumoTextFieldNoBorder
+                  labelText="Tên toà nhà"
+                  value={renter.contractActive?.tower?.towerName ?? 'Chưa có thông tin'}
+                  readOnly
+                />
+                <LumoTextFieldNoBorder
+                  labelText="Số/tên phòng"
+                  value={renter.contractActive?.motel?.motelName ?? 'Chưa có thông tin'}
+                  readOnly
+                />
+              </Section>
+              <RentalPapers bills={renter.bill} contracts={renter.contract} />
+            </>
+          )}
+        </>
+      )}
+    </RecordForm>
+  )
+}
