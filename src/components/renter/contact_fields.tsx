@@ -1,20 +1,31 @@
 import { MdOutlineEmail, MdOutlinePerson, MdOutlinePhone } from 'react-icons/md'
-import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
-import { RiceTextField } from '~/kit/text_field/lumo_text_field'
+import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import type { Renter } from '~/model/renter'
 
 /** Who a renter is, and how to reach them. */
 export const ContactFields = ({ renter }: { renter: Renter }) => (
   <Section flush>
-    <Row
-      icon={<MdOutlinePerson />}
-      title={<RiceTextField hintText="Nhập tên người thuê" textInputType="text" of={renter} at="name" />}
+    <LumoTextFieldNoBorder
+      hintText="Nhập tên người thuê"
+      textInputType="text"
+      suffix={<MdOutlinePerson size={20} />}
+      of={renter}
+      at="name"
     />
-    <Row
-      icon={<MdOutlinePhone />}
-      title={<RiceTextField hintText="Nhập số điện thoại" textInputType="phone" of={renter} at="phoneNumber" />}
+    <LumoTextFieldNoBorder
+      hintText="Nhập số điện thoại"
+      textInputType="phone"
+      suffix={<MdOutlinePhone size={20} />}
+      of={renter}
+      at="phoneNumber"
     />
-    <Row icon={<MdOutlineEmail />} title={<RiceTextField hintText="Nhập email" textInputType="email" of={renter} at="email" />} />
+    <LumoTextFieldNoBorder
+      hintText="Nhập email"
+      textInputType="email"
+      suffix={<MdOutlineEmail size={20} />}
+      of={renter}
+      at="email"
+    />
   </Section>
 )

@@ -25,7 +25,10 @@ export function RenterFacts({ renter, isChoice, hasTower }: RenterFactsProps) {
       {hasContract === false && (
         <>
           <LabelValue label="Ngày thuê dự kiến: " value={LumoDateUtils.getDDMMYY(renter.estimateRentalDate ?? new Date())} />
-          <LabelValue label="Thời hạn thuê dự kiến: " value={`${renter.estimateRentalPeriod ?? ''} tháng`} />
+          <LabelValue
+            label="Thời hạn thuê dự kiến: "
+            value={renter.estimateRentalPeriod && `${renter.estimateRentalPeriod} tháng`}
+          />
         </>
       )}
     </>

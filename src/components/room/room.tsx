@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { SexSign } from '~/components/post_detail/sex_sign'
 import { Icon } from '~/components/post_item/icon'
 import { PostPicture } from '~/components/post_item/post_picture'
 import { fullAddress, roomPrice } from '~/components/post_item/post_text'
@@ -63,7 +64,7 @@ export const RoomFacts = ({ room }: { room: Pick<MotelRoom, 'capacity' | 'sex' |
       <Icon name="person" label="Sức chứa" /> {room?.capacity}
     </span>
     <span>
-      <Icon name={room?.sex === 1 ? 'male' : 'female'} /> {roomSex.detail.label(room?.sex)}
+      <SexSign sex={room?.sex ?? null} /> {roomSex.detail.label(room?.sex)}
     </span>
     <span>
       <Icon name="area" label="Diện tích" /> {room?.area}m²
