@@ -67,6 +67,9 @@ export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_
 export const ServiceInputDialog = dialog(() => import('~/components/service/service_input_dialog'))
 export const FurnitureInputDialog = dialog(() => import('~/components/service/furniture_input_dialog'))
 
+// A host's rooms
+export const AddMotelRoomScreen = screen(() => import('./owner/motel_room/add_motel_room/add_motel_room_screen'))
+
 // A host's buildings, rooms and services, chosen for something else
 export const ChooseTowerScreen = screen(() => import('./owner/motel_room/choose_tower/choose_tower_screen'))
 export const ChooseRoomScreen = screen(() => import('./owner/choose_room/choose_room_screen'))
@@ -111,16 +114,11 @@ export const ListMotelRoomScreen = coming<{
   tower?: Tower | null
   isSupportTower?: boolean
 }>('Phòng trọ')
-export const AddUpdatePostManagementScreen = coming<{ id?: number }>('Bài đăng')
+export const AddUpdatePostManagementScreen = coming<{ id?: number; motelRoomInput?: MotelRoom } & Gives<boolean>>('Bài đăng')
 export const ServiceScreen = coming('Quản lý dịch vụ chung')
 export const TowerScreen = coming<{ isAdmin?: boolean; isNext?: boolean }>('Toà nhà')
 export const TowerManagerScreen = coming('Phân quyền quản lý')
 
-export const AddMotelRoomScreen = coming<{
-  motelRoomInput?: MotelRoom
-  towerInput?: Tower | null
-  isFromChooseRoom?: boolean
-}>('Phòng trọ')
 export const AddTowerScreen = coming<{ towerId?: number }>('Toà nhà')
 export const PotentialUserScreen = coming('Khách hàng tiềm năng')
 export const AddContractScreen = coming<

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { type Bound, write } from '~/kit/text_field/bound'
+import { useChecked } from '~/kit/text_field/form_key'
 import type { ImageData } from './select_image_controller'
 import { SelectImages } from './select_images'
 
@@ -19,10 +20,16 @@ export const RecordImages = observer(<T extends object>({ of, at, title, type, i
   const strip = useRef({ key: 0, addresses })
   if (strip.current.addresses !== addresses) strip.current = { key: strip.current.key + 1, addresses } // changed elsewhere
 
+  // The record is not saved without a picture that its user sees in the strip.
+  const hasFailed = useRef(false)
+  const tell = () => LumoAlert.showError('Lỗi ảnh')
+  useChecked({ check: () => !hasFailed.current, focus: tell })
+
   const take = (images: ImageData[]) => {
     if (images.some(image => image.isUploading)) return // told again when they are over
     const stored = images.flatMap(image => image.linkImage ?? [])
-    if (stored.length < images.length && !isLenient) return LumoAlert.showError('Lỗi ảnh')
+    hasFailed.current = stored.length < images.length && !isLenient
+    if (hasFailed.current) return tell()
     write(of, at, stored)
     strip.current.addresses = of[at] as string[]
   }

@@ -30,6 +30,8 @@ const uploads = new WeakMap<ImageData, Promise<void>>()
 
 export class SelectImageController {
   images: ImageData[]
+  /** How many picks the owner still waits to hear of. */
+  pending = 0
   private known = new Set<string>()
 
   constructor(
@@ -64,7 +66,9 @@ export class SelectImageController {
     for (const file of files) {
       if (!this.isFull && !this.images.some(image => keyOf(image.file) === keyOf(file))) this.images.push(observable({ file }))
     }
+    this.pending++
     await this.uploadListImage()
+    runInAction(() => this.pending--)
   }
   private async uploadListImage() {
     await Promise.all(this.images.filter(image => !image.linkImage).map(image => this.uploadImageData(image)))

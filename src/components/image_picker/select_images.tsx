@@ -17,7 +17,7 @@ export const SelectImages = observer(({ title, images, ...owner }: { title: stri
     controller.owner = owner
     controller.follow(images)
   })
-  useWaiting(controller.images.some(image => image.isUploading))
+  useWaiting(controller.pending > 0)
   const isReadOnly = useReadOnly()
   const isEmpty = !controller.images.length
   return (

@@ -32,7 +32,7 @@ export class ServiceOffer<T extends object> {
       const { data } = await this.life.within(ManageRepository.getAllService())
       runInAction(() => {
         this.offer(data ?? [])
-        if (startsFull && this.record.of[this.record.at] === before) this.choose(data ?? [])
+        if (startsFull && !this.chosen.length && this.record.of[this.record.at] === before) this.choose(data ?? [])
       })
     } catch (error) {
       LumoAlert.showError((error as Error).message)

@@ -12,6 +12,8 @@ interface RecordFormProps<T extends object> {
   /** At the foot. Without any, the record can only be looked at. */
   buttons?: RecordButtonList<T>
   isReadOnly?: boolean
+  /** Of a controller that saves the record by itself, too. */
+  formKey?: FormKey
   /** Where the record must be asked for first; the fields are then given as a function of it. */
   record?: RemoteRecord<T>
   /** The shape of the fields, until then. */
@@ -25,7 +27,7 @@ interface RecordFormProps<T extends object> {
  */
 export function RecordForm<T extends object>(props: RecordFormProps<T>) {
   const { buttons, isReadOnly, record, skeleton, children, ...frame } = props
-  const [formKey] = useState(() => new FormKey())
+  const [formKey] = useState(() => props.formKey ?? new FormKey())
   return (
     <Form formKey={formKey} isReadOnly={isReadOnly}>
       <Scaffold {...frame} bottom={buttons && <RecordButtons buttons={buttons} record={record} formKey={formKey} />}>

@@ -49,25 +49,28 @@ export function useWaiting(isWaiting: boolean) {
   }, [formKey, isWaiting])
 }
 
-/** The fault of a field, from its form's first check on, or from the first change where `live`. */
-export function useFault(text: string, validator: Validator | undefined, focus: () => void, live = false) {
+/** Takes part in the checks of the form; `focus` of the first one that finds a fault is called. */
+export function useChecked(checked: Checked | undefined) {
   const { formKey } = use(FormContext)
-  const [asked, setAsked] = useState(false)
-  const first = useRef(text)
-  const fault = validator?.(text) ?? undefined
-  const latest = useRef<Checked>(null)
-  latest.current = {
-    focus,
-    check() {
-      setAsked(true)
-      return !fault
-    },
-  }
+  const latest = useRef(checked)
+  latest.current = checked
   useEffect(() => {
-    if (!formKey || !validator) return
+    if (!formKey || !checked) return
     const field = { check: () => latest.current!.check(), focus: () => latest.current!.focus() }
     formKey.fields.add(field)
     return () => void formKey.fields.delete(field)
-  }, [formKey, !validator])
+  }, [formKey, !checked])
+}
+
+/** The fault of a field, from its form's first check on, or from the first change where `live`. */
+export function useFault(text: string, validator: Validator | undefined, focus: () => void, live = false) {
+  const [asked, setAsked] = useState(false)
+  const first = useRef(text)
+  const fault = validator?.(text) ?? undefined
+  const check = () => {
+    setAsked(true)
+    return !fault
+  }
+  useChecked(validator && { check, focus })
   return asked || (live && text !== first.current) ? fault : undefined
 }

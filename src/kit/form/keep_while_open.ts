@@ -1,0 +1,34 @@
+import { reaction, runInAction, toJS } from 'mobx'
+import { Lifetime } from '~/kit/navigator/lifetime'
+import { SettingsStore } from '~/platform/settings_store'
+
+const open = new Set<string>()
+
+/**
+ * Phones end an app in the background, already while its user takes a picture. What was changed in a draft by then is there
+ * again when the same form opens next. Whoever leaves the form himself leaves nothing behind.
+ * The changes must survive as JSON: no dates, no files.
+ */
+export function keepWhileOpen(key: string, draft: object) {
+  const life = Lifetime.current
+  const textOf = () => Object.entries(toJS(draft)).map(([name, value]) => [name, JSON.stringify(value)] as const)
+  const before = new Map(textOf())
+  const changes = () => textOf().filter(([name, text]) => text !== before.get(name))
+  const isChanged = () => changes().length > 0
+  if (open.has(key)) return { isChanged } // the same form lies below this one
+
+  open.add(key)
+  const kept = JSON.parse(SettingsStore.get<string>(key) ?? '[]') as [string, string][]
+  runInAction(() => Object.assign(draft, Object.fromEntries(kept.map(([name, text]) => [name, JSON.parse(text)]))))
+  const stop = reaction(
+    () => (isChanged() ? JSON.stringify(changes()) : null),
+    text => SettingsStore.set(key, text),
+    { delay: 300 },
+  )
+  life.onEnd(() => {
+    stop()
+    open.delete(key)
+    SettingsStore.set(key, null)
+  })
+  return { isChanged }
+}

@@ -1,0 +1,163 @@
+import { runInAction, when } from 'mobx'
+import { ServiceOffer } from '~/components/service/service_offer'
+import { RecordVideo } from '~/components/video_picker/record_video'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { showDialogYesNo } from '~/kit/dialog/questions'
+import { draftOf } from '~/kit/form/draft'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { FormKey } from '~/kit/text_field/form_key'
+import { MotelRoom } from '~/model/motel_room'
+import { Tower } from '~/model/tower'
+import { AddUpdatePostManagementScreen, ChooseTowerScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { amenityFlags, pick } from '../../listing_block'
+
+const DRAFT = 3
+
+/** What a building's rooms have in common, beside its services. */
+const fromTower = [
+  ...(['type', 'sex', 'furniture', 'quantityVehicleParked', 'hasWifi', 'hasPark', ...amenityFlags] as const),
+  ...(['province', 'district', 'wards', 'provinceName', 'districtName', 'wardsName', 'addressDetail'] as const),
+]
+
+/** What is still missing, in the order in which it is told. */
+const faults = (room: MotelRoom, isNew: boolean) => {
+  const noServices = !room.moServicesReq?.length && 'Chưa chọn phí dịch vụ'
+  return [
+    isNew && [room.wards, room.province, room.district].includes(null) && 'Chưa chọn địa chỉ',
+    !room.images?.length && 'Chọn tối thiểu 1 ảnh',
+    isNew ? room.type === null && 'Chưa chọn loại phòng, mời bạn chọn lại' : noServices,
+    !room.motelName && 'Chưa đặt tên phòng',
+    !room.addressDetail && 'Chưa nhập địa chỉ',
+    room.capacity === null && 'Chưa nhập sức chứa',
+    room.area === null && 'Chưa nhập diện tích',
+    room.numberFloor === null && 'Chưa nhập tầng',
+    !room.phoneNumber && 'Chưa nhập số diện thoại',
+    room.money === null && 'Chưa nhập giá phòng',
+    room.deposit === null && 'Chưa nhập tiền cọc',
+    isNew && noServices,
+  ]
+}
+
+export class AddMotelRoomController {
+  readonly formKey = new FormKey()
+  readonly room: MotelRoom
+  readonly services: ServiceOffer<MotelRoom>
+  readonly video: RecordVideo<MotelRoom>
+  private readonly kept: ReturnType<typeof keepWhileOpen>
+
+  constructor(
+    private readonly route: Route,
+    private readonly motelRoomInput?: MotelRoom,
+    towerInput?: Tower | null,
+  ) {
+    const { id, phoneNumber } = DataAppController.user
+    this.room = draftOf(
+      motelRoomInput ?? MotelRoom({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], moServicesReq: [], furniture: [] }),
+    )
+    if (towerInput) this.moveTo(towerInput)
+    this.kept = keepWhileOpen(`ROOM_FORM ${id} ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`, this.room)
+    this.services = new ServiceOffer({ of: this.room, at: 'moServicesReq' })
+    this.services.load({ startsFull: !motelRoomInput && !towerInput })
+    this.video = new RecordVideo({ of: this.room, at: 'videoLink' }, 'MOTEL_FILES_FOLDER')
+  }
+
+  /** Not among the host's rooms yet, or only as a draft: it can be put aside unfinished. */
+  get isUnfinished() {
+    return !this.motelRoomInput || this.motelRoomInput.status === DRAFT
+  }
+
+  async chooseTower() {
+    const { towerId, towerName } = this.room
+    const tower = await Navigator.push(ChooseTowerScreen, { towerInput: Tower({ id: towerId, towerName }) })
+    if (!tower) return
+    this.moveTo(tower)
+    this.services.offer(tower.towerService ?? [])
+  }
+  /** The room keeps what is its own. */
+  private moveTo(tower: Tower) {
+    const { description, phoneNumber } = this.room
+    runInAction(() =>
+      Object.assign(
+        this.room,
+        { towerId: tower.id, towerName: tower.towerName || 'Chưa có thông tin' },
+        tower.id !== null && {
+          ...pick(tower, fromTower),
+          moServicesReq: tower.towerService ?? [],
+          description: tower.description || description,
+          phoneNumber: tower.phoneNumber || phoneNumber,
+        },
+      ),
+    )
+  }
+
+  get isSaving() {
+    return this.addMotelRoom.isRunning || this.updateMotelRoom.isRunning || this.saveDraft.isRunning
+  }
+  private async send(status: number | null) {
+    await when(() => !this.formKey.waiting)
+    await this.video.store('Đang tạo video')
+    const { room } = this
+    const record = {
+      ...room,
+      status,
+      hourOpen: room.hourOpen ?? 0,
+      minuteOpen: room.minuteOpen ?? 0,
+      hourClose: room.hourClose ?? 0,
+      minuteClose: room.minuteClose ?? 0,
+      hasCollaborator: true,
+    }
+    const id = this.motelRoomInput?.id
+    return id ? ManageRepository.updateMotelRoom({ id, record }) : ManageRepository.addMotelRoom({ record })
+  }
+  readonly addMotelRoom = new RecordAction({
+    checks: () => faults(this.room, true),
+    send: () => this.send(null),
+    done: 'Thêm thành công',
+    after: async ({ data }) => {
+      if (data && (await showDialogYesNo('Bạn có muốn tạo tin đăng không?')))
+        await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput: data })
+      this.route.close(data)
+    },
+  })
+  readonly updateMotelRoom = new RecordAction({
+    checks: () => faults(this.room, this.isUnfinished),
+    send: () => this.send(this.isUnfinished ? 0 : this.room.status),
+    done: 'Lưu thành công',
+    after: ({ data }) => this.route.close(data),
+  })
+  private readonly saveDraft = new RecordAction({
+    checks: () => [!this.room.motelName && 'Mời bạn nhập tên phòng'],
+    send: () => this.send(DRAFT),
+    after: () => {
+      LumoAlert.showSuccess(this.motelRoomInput ? 'Lưu thành công' : 'Thêm thành công')
+      this.route.close()
+    },
+  })
+  readonly deleteMotelRoom = new RecordAction({
+    ask: async () => {
+      const isAgreed = await showDialogYesNo('Bạn có chắc muốn xoá phòng trọ')
+      if (isAgreed === false && !this.kept.isChanged()) this.route.close()
+      return isAgreed
+    },
+    send: () => ManageRepository.deleteMotelRoom({ id: this.motelRoomInput!.id! }),
+    done: 'Đã xoá phòng trọ',
+    after: () => this.route.close(),
+  })
+
+  /** Whoever leaves a room unfinished can take it up again later. */
+  async leave() {
+    const isAsked = !this.motelRoomInput || (this.isUnfinished && this.kept.isChanged())
+    const isKept = isAsked && (await showDialogYesNo('Bạn chưa thêm phòng, bạn có muốn lưu vào bản nháp không ?'))
+    if (isKept) this.saveDraft.run()
+    else if (isKept === false) this.route.close()
+  }
+
+  async addPost() {
+    const isPosted = await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput: this.motelRoomInput })
+    if (isPosted) this.route.close()
+  }
+}

@@ -1,0 +1,122 @@
+import { observer } from 'mobx-react-lite'
+import { MdDelete } from 'react-icons/md'
+import { AddressField } from '~/components/address/address_field'
+import { RecordAmenities } from '~/components/amenity/amenity_tiles'
+import { RecordImages } from '~/components/image_picker/record_images'
+import { RoomTypeField } from '~/components/room/room_type_field'
+import { RecordFurniture } from '~/components/service/record_furniture'
+import { RecordServices } from '~/components/service/record_services'
+import { VideoField } from '~/components/video_picker/record_video'
+import { roomSex } from '~/const/people'
+import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { ChoiceField } from '~/kit/form/choice_field'
+import { RecordForm } from '~/kit/form/record_form'
+import type { Gives } from '~/kit/navigator/navigator'
+import { useBack, useController } from '~/kit/navigator/navigator_view'
+import { Section } from '~/kit/scaffold/section'
+import { LumoTextFieldNoBorder as TextField } from '~/kit/text_field/lumo_text_field'
+import type { MotelRoom } from '~/model/motel_room'
+import type { Tower } from '~/model/tower'
+import { AddMotelRoomController } from './add_motel_room_controller'
+import { usesOf } from './uses_of_room'
+
+interface AddMotelRoomProps {
+  /** The room to change; a new one without it. */
+  motelRoomInput?: MotelRoom
+  /** The building of a new room. */
+  towerInput?: Tower | null
+  /** The room is being chosen for something: it is offered for nothing else. */
+  isFromChooseRoom?: boolean
+}
+
+/** A host's room, new or to be changed. Gives it as it was saved. */
+export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMotelRoomProps & Gives<MotelRoom | null>) => {
+  const form = useController(route => new AddMotelRoomController(route, motelRoomInput, towerInput))
+  const { room, isSaving } = form
+  useBack(() => form.leave())
+  return (
+    <RecordForm
+      title={motelRoomInput ? 'Sửa thông tin' : 'Thêm Phòng trọ'}
+      actions={motelRoomInput && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={form.deleteMotelRoom.run} />}
+      formKey={form.formKey}
+      buttons={
+        motelRoomInput
+          ? [
+              { text: 'Chỉnh sửa', press: { run: form.updateMotelRoom.run, isRunning: isSaving } },
+              ...(isFromChooseRoom ? [] : usesOf(motelRoomInput, () => form.addPost())),
+            ]
+          : [{ text: 'Thêm phòng trọ', press: { run: form.addMotelRoom.run, isRunning: isSaving } }]
+      }
+    >
+      <Section flush>
+        <TextField
+          labelText="Số/Tên phòng"
+          isRequired
+          hintText="Nhập số/tên phòng"
+          textInputType="text"
+          of={room}
+          at="motelName"
+        />
+        <TextField labelText="Tầng" isRequired hintText="Nhập tầng" textInputType="number" of={room} at="numberFloor" />
+        <TextField labelText="Diện tích (m²)" isRequired hintText="Nhập diện tích" textInputType="number" of={room} at="area" />
+        <TextField
+          labelText="Sức chứa (Người/Phòng)"
+          isRequired
+          hintText="Nhập số Người/Phòng"
+          textInputType="number"
+          of={room}
+          at="capacity"
+        />
+        <TextField
+          labelText="Giá phòng"
+          isRequired
+          hintText="Nhập giá phòng"
+          textInputType="money"
+          suffixText="VNĐ"
+          of={room}
+          at="money"
+        />
+        <TextField
+          labelText="Tiền đặt cọc"
+          isRequired
+          hintText="Nhập tiền đặt cọc"
+          textInputType="money"
+          suffixText="VNĐ"
+          of={room}
+          at="deposit"
+        />
+        <TextField labelText="Tên toà nhà" hintText="Chọn toà nhà" value={room.towerName} onTap={() => form.chooseTower()} />
+      </Section>
+      <RoomTypeField of={room} />
+      <Section>
+        <RecordImages title="Ảnh phòng trọ" type="MOTEL_FILES_FOLDER" of={room} at="images" />
+        <VideoField video={form.video} />
+      </Section>
+      <Section flush>
+        <AddressField labelText="Địa chỉ" isRequired hintText="Chọn địa chỉ" of={room} hasDetail />
+        <TextField labelText="Mô tả" hintText="Nhập mô tả" of={room} at="description" />
+        <TextField
+          labelText="Số chỗ để xe"
+          hintText="Nhập số chỗ để xe"
+          textInputType="number"
+          of={room}
+          at="quantityVehicleParked"
+        />
+        <TextField
+          labelText="Số điện thoại"
+          isRequired
+          hintText="Nhập số điện thoại"
+          textInputType="phone"
+          of={room}
+          at="phoneNumber"
+        />
+        <ChoiceField labelText="Giới tính" title="Chọn giới tính" choices={roomSex.editor.all} other="Nữ" of={room} at="sex" />
+      </Section>
+      <RecordServices services={form.services} />
+      <Section>
+        <RecordAmenities screen="roomForm" of={room} />
+      </Section>
+      <RecordFurniture of={room} at="furniture" />
+    </RecordForm>
+  )
+})
