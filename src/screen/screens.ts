@@ -87,6 +87,10 @@ export const RentalDatesDialog = dialog(() => import('~/components/renter/rental
 // Paying from the wallet
 export const PaymentSuccessfulScreen = screen(() => import('~/components/payment/payment_successful_screen'))
 
+// A host's buildings, and who looks after their rooms
+export const TowerScreen = screen(() => import('./owner/tower/tower_screen'))
+export const TowerManagerScreen = screen(() => import('./owner/motel_manager/tower_manager_screen'))
+
 // A host's room posts; their page also serves administrators
 export const ListPostManagementScreen = screen(() => import('./owner/post_management/list_post_management_screen'))
 export const PostDetailsScreen = screen(() => import('./admin/post/post_details/post_details_screen'))
@@ -116,8 +120,6 @@ export const ListMotelRoomScreen = coming<{
 }>('Phòng trọ')
 export const AddUpdatePostManagementScreen = coming<{ id?: number; motelRoomInput?: MotelRoom } & Gives<boolean>>('Bài đăng')
 export const ServiceScreen = coming('Quản lý dịch vụ chung')
-export const TowerScreen = coming<{ isAdmin?: boolean; isNext?: boolean }>('Toà nhà')
-export const TowerManagerScreen = coming('Phân quyền quản lý')
 
 export const AddTowerScreen = coming<{ towerId?: number }>('Toà nhà')
 export const PotentialUserScreen = coming('Khách hàng tiềm năng')
@@ -165,6 +167,13 @@ export const UsersKycScreen = coming('Xác thực tài khoản')
 export const RenterManageAdminScreen = coming('Quản lý người thuê')
 export const ReferralManageScreen = coming('Cộng tác viên')
 export const AdminMotelScreen = coming('Quản lý phòng trọ')
+export const AdminMotelRoomScreen = coming<{
+  isHaveTower: boolean
+  isFromTower?: boolean
+  towerId?: number | null
+  tower?: Tower | null
+  isSupportTower?: boolean
+}>('Phòng trọ')
 export const ContractAdminScreen = coming<{ initTab?: number }>('Quản lý hợp đồng')
 export const DecentralizationScreen = coming('Quản lý phân quyền admin')
 export const ReportTotal = coming('Báo cáo thống kê')

@@ -29,6 +29,8 @@ interface PersonSummaryProps {
   person: Person | null | undefined
   /** Adds buttons that call the person and chat with this account; null where there is none yet. */
   contact?: User | null
+  /** What a tap on "Nhắn tin" says then. */
+  noAccount?: string
   /** Of the picture. */
   size?: number
   isVip?: boolean
@@ -45,9 +47,9 @@ interface PersonSummaryProps {
 
 /** Someone as lists and cards show them: the picture at the left, name and number beside it, the ways to reach them at the right. */
 export function PersonSummary({ person, contact, size = 40, isVip, ...props }: PersonSummaryProps) {
-  const { noName = 'Chưa có thông tin', noPhone = 'Chưa có thông tin', note, end, children } = props
-  const chat = () =>
-    contact ? Navigator.push(ChatDetailScreen, { user: contact }) : LumoAlert.showError('Người thuê chưa tạo tài khoản')
+  const { noName = 'Chưa có thông tin', noPhone = 'Chưa có thông tin', noAccount = 'Người thuê chưa tạo tài khoản' } = props
+  const { note, end, children } = props
+  const chat = () => (contact ? Navigator.push(ChatDetailScreen, { user: contact }) : LumoAlert.showError(noAccount))
   return (
     <div className={styles.summary}>
       <span className={styles.picture}>

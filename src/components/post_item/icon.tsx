@@ -1,7 +1,7 @@
 import styles from './icon.module.css'
 
 interface IconProps {
-  name: 'area' | 'person' | 'male' | 'female' | 'place' | 'price' | 'priceQuiet'
+  name: 'area' | 'person' | 'male' | 'female' | 'place' | 'phone' | 'price' | 'priceQuiet'
   /** What it says to a screen reader, where no text beside it does. */
   label?: string
 }

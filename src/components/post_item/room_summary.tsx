@@ -53,7 +53,7 @@ export const Title = ({ isVip, children }: { isVip?: boolean; children: ReactNod
     {children}
   </b>
 )
-export const Line = ({ icon, children }: { icon?: 'area' | 'place'; children: ReactNode }) => (
+export const Line = ({ icon, children }: { icon?: 'area' | 'place' | 'phone'; children: ReactNode }) => (
   <span className={styles.line} data-icon={icon}>
     {icon && <Icon name={icon} />}
     <span>{children}</span>

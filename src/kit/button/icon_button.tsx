@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import type { Tone } from '~/const/codes'
 import styles from './icon_button.module.css'
 
-interface IconButtonProps {
+export interface IconButtonProps {
   icon: ReactNode
   label: string
   /** The label stands under the icon; else only a screen reader says it. */

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import { MdOutlinePlace } from 'react-icons/md'
+import { addressLine } from '~/components/address/address_field'
+import { NetworkImage } from '~/kit/image/network_image'
+import { IconLine } from '~/kit/scaffold/card_parts'
+import type { Tower } from '~/model/tower'
+import styles from './tower.module.css'
+
+interface TowerSummaryProps {
+  tower: Tower
+  /** The list is about something else than where the buildings stand. */
+  hideAddress?: boolean
+  /** At the upper right. */
+  end?: ReactNode
+  /** More lines under the name. */
+  children?: ReactNode
+}
+
+/** A building as cards show it: its picture at the left, name and address beside it. */
+export const TowerSummary = ({ tower, hideAddress, end, children }: TowerSummaryProps) => (
+  <div className={styles.summary}>
+    <NetworkImage src={tower.images?.[0]} width={100} height={100} radius="var(--radius-small)" reduce />
+    <div className={styles.texts}>
+      <header className={styles.head}>
+        <b>{tower.towerName || 'Chưa có thông tin'}</b>
+        {end}
+      </header>
+      {!hideAddress && <IconLine icon={<MdOutlinePlace />}>{addressLine(tower)}</IconLine>}
+      {children}
+    </div>
+  </div>
+)

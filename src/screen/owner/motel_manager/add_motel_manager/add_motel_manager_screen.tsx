@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite'
+import { MdDelete } from 'react-icons/md'
+import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { TextButton } from '~/kit/button/lumo_button'
+import { RecordForm } from '~/kit/form/record_form'
+import type { Gives } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import { Row } from '~/kit/scaffold/row'
+import { Section } from '~/kit/scaffold/section'
+import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
+import type { Tower } from '~/model/tower'
+import { AddMotelManagerController } from './add_motel_manager_controller'
+import styles from './add_motel_manager_screen.module.css'
+
+/** Who looks after which rooms; without an id it is somebody new. */
+export default function AddMotelManagerScreen({ id }: { id?: number } & Gives<'deleted'>) {
+  const controller = useController(route => new AddMotelManagerController(route, id))
+  return (
+    <RecordForm
+      title={id ? 'Cập nhật quản lý' : 'Thêm quản lý'}
+      actions={id && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={controller.deleteSupportManageTower.run} />}
+      record={controller.manager}
+      buttons={[{ text: id ? 'Cập nhật' : 'Thêm quản lý', press: controller.save }]}
+    >
+      {manager => (
+        <>
+          <Section flush>
+            <LumoTextFieldNoBorder
+              labelText="Họ và tên quản lý"
+              isRequired
+              hintText="Nhập họ và tên"
+              textInputType="text"
+              of={manager}
+              at="name"
+            />
+            <LumoTextFieldNoBorder
+              labelText="Số điện thoại"
+              isRequired
+              hintText="Nhập số điện thoại"
+              textInputType="phone"
+              of={manager}
+              at="phoneNumber"
+            />
+            <LumoTextFieldNoBorder labelText="Email" hintText="Nhập email" textInputType="email" of={manager} at="email" />
+          </Section>
+          <Towers controller={controller} />
+          <p className={styles.note}>
+            Quản lý được thêm sẽ có quyền sử dụng các tính năng quản lý của chủ nhà đối với các phòng được phân công như gán phòng
+            khi thêm người thuê, tạo hợp đồng, tạo hoá đơn, tiếp nhận và xử lý các sự cố, chỉnh sửa thông tin phòng/toà nhà
+          </p>
+        </>
+      )}
+    </RecordForm>
+  )
+}
+
+const Towers = observer(({ controller }: { controller: AddMotelManagerController }) => {
+  const { towers } = controller.manager.value!
+  const choose = () => controller.chooseRooms()
+  return (
+    <Section title="Toà nhà quản lý">
+      {towers?.length ? (
+        <>
+          {towers.map(tower => (
+            <Rooms key={tower.id} tower={tower} />
+          ))}
+          <TextButton text="+ Thêm ..." color="var(--text-soft)" onPressed={choose} />
+        </>
+      ) : (
+        <Row title={<span className={styles.hint}>Lựa chọn toà nhà quản lý</span>} onPressed={choose} />
+      )}
+    </Section>
+  )
+})
+
+const Rooms = ({ tower }: { tower: Tower }) => (
+  <div className={styles.tower}>
+    <b>{tower.towerName}</b>
+    <ul>
+      {tower.motel?.map(({ id, motelName }) => (
+        <li key={id}>{motelName}</li>
+      ))}
+    </ul>
+  </div>
+)
