@@ -21,7 +21,7 @@ export const ChatListLockScreen = locked(
 )
 export const ProfileScreen = screen(() => import('./profile/profile_screen'))
 export const ProfileLockScreen = locked(ProfileScreen)
-export const HostPostLockScreen = locked(coming('Quản lý bài đăng'))
+export const HostPostLockScreen = locked(screen(() => import('./owner/host_post/host_post_screen')))
 export const CustomerPostLockScreen = locked(coming('Quản lý bài đăng'))
 
 // Coming in
@@ -67,8 +67,14 @@ export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_
 export const ServiceInputDialog = dialog(() => import('~/components/service/service_input_dialog'))
 export const FurnitureInputDialog = dialog(() => import('~/components/service/furniture_input_dialog'))
 
-// A host's rooms
+// A host's rooms, their posts, and what he charges for
+export const MotelRoomManageScreen = screen(() => import('./owner/motel_room/motel_room_manage_screen'))
+export const ListMotelRoomScreen = screen(() => import('./owner/motel_room/list_motel_room_screen'))
 export const AddMotelRoomScreen = screen(() => import('./owner/motel_room/add_motel_room/add_motel_room_screen'))
+export const AddUpdatePostManagementScreen = screen(
+  () => import('./owner/post_management/add_update_post_management/add_update_post_management_screen'),
+)
+export const ServiceScreen = screen(() => import('./owner/service/service_screen'))
 
 // A host's buildings, rooms and services, chosen for something else
 export const ChooseTowerScreen = screen(() => import('./owner/motel_room/choose_tower/choose_tower_screen'))
@@ -109,17 +115,6 @@ export const ChatDetailScreen = coming<{ user: User }>('Tin nhắn')
 export const ChooseHostScreen = coming('Quản lý tin nhắn')
 export const AdminNotificationScreen = coming('Quản lý thông báo')
 export const AdminContactScreen = coming('Cài đặt liên hệ')
-
-export const MotelRoomManageScreen = coming('Quản lý phòng trọ')
-export const ListMotelRoomScreen = coming<{
-  isNext?: boolean
-  isTower?: boolean
-  towerId?: number | null
-  tower?: Tower | null
-  isSupportTower?: boolean
-}>('Phòng trọ')
-export const AddUpdatePostManagementScreen = coming<{ id?: number; motelRoomInput?: MotelRoom } & Gives<boolean>>('Bài đăng')
-export const ServiceScreen = coming('Quản lý dịch vụ chung')
 
 export const AddTowerScreen = coming<{ towerId?: number }>('Toà nhà')
 export const PotentialUserScreen = coming('Khách hàng tiềm năng')

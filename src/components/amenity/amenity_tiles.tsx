@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type Amenity, amenitySections } from '~/const/amenities'
 import { write } from '~/kit/text_field/bound'
+import { useReadOnly } from '~/kit/text_field/form_key'
 import styles from './amenity_tiles.module.css'
 
 interface AmenityTilesProps {
@@ -11,8 +12,9 @@ interface AmenityTilesProps {
 }
 
 /** What a place offers, as an editor lets one choose it: two sections of four tiles a row. */
-export const AmenityTiles = observer(({ screen, record, onChanged }: AmenityTilesProps) =>
-  amenitySections(screen).map(({ title, amenities }) => (
+export const AmenityTiles = observer(({ screen, record, onChanged }: AmenityTilesProps) => {
+  const isReadOnly = useReadOnly()
+  return amenitySections(screen).map(({ title, amenities }) => (
     <div key={title}>
       <h3 className={styles.title}>{title}</h3>
       <div className={styles.tiles}>
@@ -20,6 +22,7 @@ export const AmenityTiles = observer(({ screen, record, onChanged }: AmenityTile
           <button
             key={flag}
             type="button"
+            disabled={isReadOnly}
             className={styles.tile}
             aria-pressed={record[flag] === true}
             onClick={() => onChanged(flag, !record[flag])}
@@ -30,8 +33,8 @@ export const AmenityTiles = observer(({ screen, record, onChanged }: AmenityTile
         ))}
       </div>
     </div>
-  )),
-)
+  ))
+})
 
 type Flags = Record<Amenity, boolean | null>
 

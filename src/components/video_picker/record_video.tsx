@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type Bound, write } from '~/kit/text_field/bound'
+import { type KeyOf, write } from '~/kit/text_field/bound'
 import { storeVideo } from './store_video'
 import { VideoPickerSingle } from './video_picker_single'
 
@@ -8,23 +8,25 @@ export class RecordVideo<T extends object> {
   private file: File | null = null
 
   constructor(
-    private readonly link: Bound<T, string | null>,
+    /** It may still be on its way when the form opens. */
+    private readonly record: () => T,
+    private readonly at: KeyOf<T, string | null>,
     /** The folder type that it is stored under. */
     private readonly type: string,
   ) {}
 
   get address() {
-    return this.link.of[this.link.at] as string | null
+    return this.record()[this.at] as string | null
   }
   change = (file: File | null) => {
     this.file = file
-    if (!file) write(this.link.of, this.link.at, null)
+    if (!file) write(this.record(), this.at, null)
   }
   /** A failure is told; the record is then saved with the video that it had. */
   async store(text: string) {
     const address = this.file && (await storeVideo(this.file, this.type, text))
     if (!address) return
-    write(this.link.of, this.link.at, address)
+    write(this.record(), this.at, address)
     this.file = null // a second try at saving the record does not send it again
   }
 }

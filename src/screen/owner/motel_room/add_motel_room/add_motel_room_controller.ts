@@ -46,7 +46,7 @@ export class AddMotelRoomController {
   readonly formKey = new FormKey()
   readonly room: MotelRoom
   readonly services: ServiceOffer<MotelRoom>
-  readonly video: RecordVideo<MotelRoom>
+  readonly video = new RecordVideo(() => this.room, 'videoLink', 'MOTEL_FILES_FOLDER')
   private readonly kept: ReturnType<typeof keepWhileOpen>
 
   constructor(
@@ -62,7 +62,6 @@ export class AddMotelRoomController {
     this.kept = keepWhileOpen(`ROOM_FORM ${id} ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`, this.room)
     this.services = new ServiceOffer({ of: this.room, at: 'moServicesReq' })
     this.services.load({ startsFull: !motelRoomInput && !towerInput })
-    this.video = new RecordVideo({ of: this.room, at: 'videoLink' }, 'MOTEL_FILES_FOLDER')
   }
 
   /** Not among the host's rooms yet, or only as a draft: it can be put aside unfinished. */
@@ -158,6 +157,6 @@ export class AddMotelRoomController {
 
   async addPost() {
     const isPosted = await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput: this.motelRoomInput })
-    if (isPosted) this.route.close()
+    if (isPosted === 'saved') this.route.close()
   }
 }

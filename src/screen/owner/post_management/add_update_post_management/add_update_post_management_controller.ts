@@ -1,0 +1,132 @@
+import { runInAction } from 'mobx'
+import { RecordVideo } from '~/components/video_picker/record_video'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { MotelPost } from '~/model/motel_post'
+import { MotelRoom } from '~/model/motel_room'
+import { Tower } from '~/model/tower'
+import { AddMotelRoomScreen, ListMotelRoomScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { ChooseTowerOrRoomScreen } from '../../screens'
+import { faultsOf } from './faults_of_post'
+import { factsOfRoom, offeredRooms, postOfRoom, postOfTower } from './post_of_place'
+
+const hidden = 1
+const waiting = 0
+const share = (money: number | null, percent: number | null) =>
+  money === null || percent === null ? null : money * (percent / 100)
+
+/** The shares of the rent, in per cent, that a host can offer for a renter; those of the highest rank begin with 30. */
+export const leastPercent = () => (DataAppController.user.hostRank === 2 ? 30 : 0)
+
+export class AddUpdatePostManagementController {
+  readonly record = new RemoteRecord<MotelPost>(async () => {
+    const { data } = await ManageRepository.getPostManagement({ id: this.id! })
+    return { data: data && { ...data, percentCommission: data.percentCommission ?? leastPercent() } }
+  })
+  readonly video = new RecordVideo(() => this.post, 'linkVideo', 'MO_POST_FILES_FOLDER')
+
+  constructor(
+    private readonly route: Route,
+    private readonly id: number | undefined,
+    motelRoomInput: MotelRoom | undefined,
+  ) {
+    if (id !== undefined) {
+      this.record.load()
+      return
+    }
+    this.record.value = MotelPost({ images: [], moServicesReq: [], percentCommission: leastPercent() })
+    if (motelRoomInput) this.begin(postOfRoom(motelRoomInput))
+    keepWhileOpen(`POST_FORM ${DataAppController.user.id} ${motelRoomInput?.id ?? ''}`, this.post)
+  }
+
+  get post() {
+    return this.record.value!
+  }
+  get isChosen() {
+    return this.post.motelId !== null || this.post.towerId !== null
+  }
+  /** Of what was written, only the title is about no particular place. */
+  private begin(place: Partial<MotelPost>) {
+    const { id, userId, status, title } = this.post
+    runInAction(() =>
+      Object.assign(this.post, MotelPost({ id, userId, status, title, percentCommission: leastPercent(), ...place })),
+    )
+  }
+
+  /** What the post is about is chosen once; after that the room or the building itself can be changed from here. */
+  async choosePlace() {
+    const { userId, motelId, motelName, towerId, towerName } = this.post
+    if (this.id && userId !== DataAppController.user.id) return LumoAlert.showError('Bạn không phải chủ phòng')
+    if (this.id && towerId) return this.changeRooms.run(towerId)
+    if (this.id && motelId) return this.changeRoom.run(motelId)
+    const place = await Navigator.push(ChooseTowerOrRoomScreen, {
+      tower: Tower({ id: towerId, towerName }),
+      room: MotelRoom({ id: motelId, motelName }),
+    })
+    if (place?.tower) this.begin(postOfTower(place.tower))
+    if (place?.room) this.begin(postOfRoom(place.room))
+  }
+  private readonly changeRoom = new RecordAction({
+    send: (id: number) => ManageRepository.getMotelRoom({ id }),
+    after: async ({ data }) => {
+      const saved = data && (await Navigator.push(AddMotelRoomScreen, { motelRoomInput: data }))
+      if (saved) runInAction(() => Object.assign(this.post, factsOfRoom(saved)))
+    },
+  })
+  private readonly changeRooms = new RecordAction({
+    send: async (towerId: number) => {
+      await Navigator.push(ListMotelRoomScreen, { towerId })
+      return ManageRepository.getTower({ id: towerId })
+    },
+    after: ({ data }) => {
+      if (data) this.post.motel = offeredRooms(data)
+    },
+  })
+
+  private async written(wait: string) {
+    await this.video.store(wait)
+    const { post } = this
+    return {
+      ...post,
+      ...(this.id === undefined && { provinceName: null, districtName: null, wardsName: null }), // said by their ids
+      moneyCommissionUser: share(post.money, post.percentCommissionCollaborator),
+      moneyCommissionAdmin: share(post.money, post.percentCommission),
+      hasCollaborator: true,
+    }
+  }
+  readonly addPostManagement = new RecordAction({
+    checks: () => faultsOf(this.post, true),
+    send: async () => ManageRepository.addPostManagement({ record: await this.written('Đang tạo bài đăng') }),
+    done: 'Thêm thành công',
+    after: () => {
+      this.route.close('saved')
+      DataAppController.getBadge()
+    },
+  })
+  readonly updatePostManagement = new RecordAction({
+    ask: 'Bạn có chắc muốn cập nhật bài đăng này',
+    checks: () => faultsOf(this.post, false),
+    send: async () =>
+      ManageRepository.updatePostManagement({ id: this.id!, record: await this.written('Đang cập nhật bài đăng') }),
+    done: 'Lưu thành công',
+    after: () => this.route.close('saved'),
+  })
+  /** A post that is shown again waits for approval. */
+  readonly changePostStatus = new RecordAction({
+    ask: () => (this.post.status === hidden ? 'Bạn có chắc muốn hiện lại bài đăng này' : 'Bạn có chắc muốn ẩn bài đăng này'),
+    send: () => ManageRepository.changePostStatus({ id: this.id!, status: this.post.status === hidden ? waiting : hidden }),
+    done: 'Thành công',
+    after: () => this.route.close('saved'),
+  })
+  readonly deletePostManagement = new RecordAction({
+    ask: 'Bạn có chắc chắn muốn xoá bài đăng này chứ ?',
+    send: () => ManageRepository.deletePostManagement({ id: this.id! }),
+    done: 'Đã xoá bài đăng',
+    after: () => this.route.close('deleted'),
+  })
+}

@@ -1,0 +1,51 @@
+import type { MotelPost } from '~/model/motel_post'
+import type { MotelRoom } from '~/model/motel_room'
+import type { Tower } from '~/model/tower'
+import { amenityFlags, pick } from '../../listing_block'
+
+const common = [
+  ...(['type', 'sex', 'capacity', 'area', 'numberFloor', 'money', 'deposit', 'phoneNumber', 'description'] as const),
+  ...(['province', 'district', 'wards', 'provinceName', 'districtName', 'wardsName', 'addressDetail'] as const),
+  ...amenityFlags,
+]
+const hours = ({ hourOpen, minuteOpen, hourClose, minuteClose }: MotelRoom | Tower) => ({
+  hourOpen: hourOpen ?? 0,
+  minuteOpen: minuteOpen ?? 0,
+  hourClose: hourClose ?? 0,
+  minuteClose: minuteClose ?? 0,
+})
+
+export const postOfRoom = (room: MotelRoom) => ({
+  ...pick(room, common),
+  ...hours(room),
+  motelId: room.id,
+  motelName: room.motelName ?? '',
+  images: room.images ?? [],
+  linkVideo: room.videoLink,
+  moServicesReq: room.moServicesReq ?? [],
+  hasWifi: room.hasWifi ?? true,
+  // Rooms may leave it out, and it can't be typed in a post.
+  quantityVehicleParked: room.quantityVehicleParked ?? 0,
+})
+
+/** What a post says about its room, as the room has just been changed; what its host wrote for the post itself stays. */
+export function factsOfRoom(room: MotelRoom): Partial<MotelPost> {
+  const { type, capacity, description, images, linkVideo, ...facts } = postOfRoom(room)
+  return facts
+}
+
+export const postOfTower = (tower: Tower) => ({
+  ...pick(tower, common),
+  ...hours(tower),
+  towerId: tower.id,
+  towerName: tower.towerName,
+  images: tower.images ?? [],
+  linkVideo: tower.videoLink,
+  moServicesReq: tower.towerService ?? [],
+  hasWifi: tower.hasWifi,
+  quantityVehicleParked: tower.quantityVehicleParked,
+  motel: offeredRooms(tower),
+})
+
+export const offeredRooms = ({ motel }: Tower) =>
+  (motel ?? []).filter(({ status, isSupportManageMotel }) => status === 0 && isSupportManageMotel === true)
