@@ -170,10 +170,7 @@ export const AdminMotelRoomScreen = coming<{
   isSupportTower?: boolean
 }>('Phòng trọ')
 export const ContractAdminScreen = coming<{ initTab?: number }>('Quản lý hợp đồng')
-export const DecentralizationScreen = coming('Quản lý phân quyền admin')
 export const ReportTotal = coming('Báo cáo thống kê')
-export const UIManage = coming('Cài đặt giao diện')
-export const SupportScreen = coming('Cài đặt Trung tâm Trợ giúp/Hỗ trợ')
 
 // Administrators: accounts
 export const UserFilterScreen = screen(() => import('./admin/users/user_filter/user_filter_screen'))
@@ -193,3 +190,7 @@ export const ReservationMotelHostScreen = screen(() => import('./owner/reservati
 export const ReservationMotelAdminScreen = screen(() => import('./admin/reservation_admin_motel/reservation_motel_admin_screen'))
 export const CommissionManageScreen = screen(() => import('./owner/commission/commission_manage_screen'))
 export const CommissionDetailManageScreen = screen(() => import('./owner/commission/commission_detail_manage_screen'))
+// Administrators: what others see and may do
+export const UIManage = screen(() => import('./admin/ui_manage/ui_manage_screen'))
+export const SupportScreen = screen(() => import('./admin/support/support_screen'))
+export const DecentralizationScreen = screen(() => import('./admin/decentralization/decentralization_screen'))

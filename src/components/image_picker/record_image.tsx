@@ -9,12 +9,16 @@ interface RecordImageProps<T> extends Bound<T, string | null> {
   type: string
   height: number | string
   width: number | string
+  /** Taking a new picture away leaves the record without any; else with the stored one. */
+  canClear?: boolean
 }
 
 /** One picture of a record that is edited. What is shown is what will be saved: without a new picture, the stored one. */
-export const RecordImage = observer(<T extends object>({ of, at, ...size }: RecordImageProps<T>) => {
+export const RecordImage = observer(<T extends object>({ of, at, canClear, ...size }: RecordImageProps<T>) => {
   const [stored] = useState(of[at] as string | null)
-  return <ImagePickerSingle {...size} imageUrl={stored} onChange={address => write(of, at, address ?? stored)} />
+  return (
+    <ImagePickerSingle {...size} imageUrl={stored} onChange={address => write(of, at, address ?? (canClear ? null : stored))} />
+  )
 }) as <T extends object>(props: RecordImageProps<T>) => ReactNode
 
 /** A small one in the middle of its row: an avatar, or the picture of a category or a banner. */

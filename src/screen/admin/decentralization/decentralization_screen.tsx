@@ -1,0 +1,46 @@
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { RowButton } from '~/kit/list/row_button'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { CardActions, CardHead, SmallButton } from '~/kit/scaffold/card_parts'
+import type { Decentralization } from '~/model/decentralization'
+import styles from './decentralization.module.css'
+import { AddDecentralizationScreen, UpdateDecentralizationScreen } from './screens'
+
+const deleteDecentralization = new RecordAction({
+  ask: ({ name }: Decentralization) => `Bạn có chắc muốn xoá phân quyền ${name ?? 'này'}`,
+  send: ({ id }: Decentralization) => AdminManageRepository.deleteDecentralization({ id }),
+  done: 'Thành công',
+})
+
+/** Only the first page is ever asked for. */
+const getAllDecentralization = async () => {
+  const { data } = await AdminManageRepository.getAllDecentralization({ page: 1 })
+  return { data: data && { ...data, nextPageUrl: null } }
+}
+
+/** The roles that administrators can have. */
+export default function DecentralizationScreen() {
+  return (
+    <StatusTabList
+      title="Quản lý phân quyền"
+      load={getAllDecentralization}
+      empty="Chưa có phần quyền nào"
+      card={(role, { pages }) => (
+        <>
+          <CardHead title={`Phân quyền: ${role.name ?? ' '}`} />
+          <p className={styles.about}>Mô tả: {role.description}</p>
+          <CardActions>
+            <SmallButton
+              text="Sửa"
+              onPressed={() => pages.refreshAfter(Navigator.push(UpdateDecentralizationScreen, { id: role.id! }))}
+            />
+            <RowButton text="Xoá" tone="danger" action={deleteDecentralization} about={role} reload="always" />
+          </CardActions>
+        </>
+      )}
+      add={() => Navigator.push(AddDecentralizationScreen)}
+    />
+  )
+}

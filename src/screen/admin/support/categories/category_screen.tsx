@@ -1,0 +1,23 @@
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { PictureEntry } from '../picture_entry'
+import { AddCategoryHelpPostScreen, UpdateCategoryScreen } from '../screens'
+
+export default function CategoryScreen() {
+  return (
+    <StatusTabList
+      title="Danh mục bài đăng hỗ trợ"
+      load={AdminManageRepository.getAllAdminCategoryHelpPost}
+      shape="pictures"
+      empty="Chưa có danh mục nào"
+      card={({ imageUrl, title, description }) => (
+        <PictureEntry src={imageUrl} title={title}>
+          <p>{description}</p>
+        </PictureEntry>
+      )}
+      open={({ id }) => Navigator.push(UpdateCategoryScreen, { id: id! })}
+      add={() => Navigator.push(AddCategoryHelpPostScreen)}
+    />
+  )
+}
