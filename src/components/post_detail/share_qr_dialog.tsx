@@ -15,7 +15,7 @@ export default function ShareQrDialog({ link }: { link: string }) {
       centred
       actions={
         <>
-          <TextButton text="Huỷ" onPressed={() => route.close()} />
+          <TextButton text="Huỷ" color="var(--text-soft)" onPressed={() => route.close()} />
           <TextButton text="Chia sẻ QR" onPressed={share} />
         </>
       }

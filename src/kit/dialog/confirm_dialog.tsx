@@ -31,7 +31,7 @@ export default function ConfirmDialog({ title, text, yes, no, offer, stays }: Co
         ) : (
           <>
             {no && <TextButton text={no} color="var(--text-soft)" onPressed={() => route.close(false)} />}
-            <TextButton text={yes} color="var(--text-soft)" onPressed={() => route.close(true)} />
+            <TextButton text={yes} color={no && 'var(--text-soft)'} onPressed={() => route.close(true)} />
           </>
         )
       }

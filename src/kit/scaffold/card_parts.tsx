@@ -41,7 +41,7 @@ interface MoneyLineProps {
 
 /** An amount with what it is for; a missing one counts as 0. */
 export const MoneyLine = ({ label, money, unit = ' đ', total }: MoneyLineProps) => (
-  <div className={total ? styles.total : undefined}>
+  <div className={styles.money} data-total={!!total}>
     <LabelValue label={label} value={LumoStringUtils.convertToMoney(money ?? 0) + unit} strong={total} />
   </div>
 )
