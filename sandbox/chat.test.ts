@@ -82,8 +82,9 @@ test('an administrator reads along with both sides, and clears the conversation 
   // Another client of the service takes the question back.
   mine.length = 0
   await ask('DELETE', `user/community/person_chat/${landlord}/messages/b`, { as: seeker })
-  await vi.waitFor(() => expect(mine.length).toBe(2))
-  expect(mine[1]![1]).toMatchObject({ id: 'b', type: 1 })
+  await vi.waitFor(() =>
+    expect(mine).toMatchObject([[`chat:message_from_user_to_user:${landlord}:${guest}`, { id: 'b', type: 1 }]]),
+  )
 
   const path = `user/person_chat/${landlord}?user_id=${guest}`
   expect((await ask('DELETE', path, { as: host })).success).toBe(false)

@@ -114,7 +114,7 @@ test('a manager runs the rooms given to him, and no others', async () => {
   expect(await rooms()).toEqual([room.id])
 
   const people = [{ name: 'Lê Hoàng Nam', phone_number: renter, is_represent: true }]
-  const period = { rent_from: '2024-03-01', rent_to: '2025-03-01', pay_start: '2024-03-01', payment_space: 1 }
+  const period = { rent_from: '2024-03-01', rent_to: '2025-03-01', pay_start: '2024-03-01', payment_space: 1, images: ['a'] }
   const terms = { ...period, motel_id: room.id, list_renter: people, money: 3_000_000, deposit_money: 0 }
   const { data: contract } = await ask('POST', 'user/manage/contracts', { as: seeker, body: terms })
   expect(contract).toMatchObject({ host: { phone_number: other }, list_renter: [{ host_id: user(other).id }] })

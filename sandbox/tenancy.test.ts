@@ -26,9 +26,15 @@ const newRoom = async () => {
   const body = { ...facts, motel_name: 'P901', mo_services: [power, network] }
   return (await ask('POST', 'user/manage/motels', { as: host, body })).data
 }
-async function sign(room: Row, more: object = {}) {
+async function sign(room: Row) {
   const people = [{ name: 'Nam', phone_number: '+84 901 000 002', is_represent: true }]
-  const period = { rent_from: '2024-03-01', rent_to: '2025-03-01', pay_start: '2024-03-01', payment_space: 1 }
+  const period = {
+    rent_from: '2024-03-01',
+    rent_to: '2025-03-01',
+    pay_start: '2024-03-01',
+    payment_space: 1,
+    images: place.images,
+  }
   const terms = {
     motel_id: room.id,
     list_renter: people,
@@ -36,7 +42,7 @@ async function sign(room: Row, more: object = {}) {
     deposit_money: 1_000_000,
     mo_services: room.mo_services,
   }
-  return (await ask('POST', 'user/manage/contracts', { as: host, body: { ...terms, ...period, status: 2, ...more } })).data
+  return (await ask('POST', 'user/manage/contracts', { as: host, body: { ...terms, ...period, status: 2 } })).data
 }
 const payDeposit = (contract: Row, as = renter) =>
   ask('PUT', `user/community/contracts/${contract.id}`, { as, base: 'second', body: {} })

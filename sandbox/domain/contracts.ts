@@ -68,6 +68,7 @@ function contractValues(body: Values, user: Row, known?: Row): Values {
     money: 'Chưa nhập tiền phòng',
     deposit_money: 'Chưa nhập tiền cọc',
   })
+  if (!terms.images?.length) refuse('Chưa chọn ảnh')
   if (terms.rent_to <= terms.rent_from) refuse('Ngày kết thúc phải sau ngày bắt đầu')
   if (known?.paid && values.deposit_money !== undefined && values.deposit_money !== known.deposit_money)
     refuse('Tiền cọc đã được thanh toán, không thể thay đổi')
@@ -95,7 +96,7 @@ function tell(people: number | Row[], contract: Row, type: string, title: string
 
 main.post('user/manage/contracts', member, ({ user, body }) => {
   need(body, { list_renter: 'Chưa chọn người đại diện' })
-  const empty = { mo_services: [], furniture: [], images: [], images_deposit: [] }
+  const empty = { mo_services: [], furniture: [], images_deposit: [] }
   const contract = store.contracts.add({ ...empty, ...contractValues(body, user), status: 0 })
   tell(accountsOf(contract), contract, 'NEW_CONTRACT', 'Bạn có hợp đồng mới')
   return showContract(contract)

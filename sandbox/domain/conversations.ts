@@ -135,7 +135,7 @@ export function send(sender: Row, receiver: Row, { content, key, images = null, 
   return made
 }
 
-/** A message that is taken back leaves both sides' screens. */
+/** A message that is taken back leaves both sides' screens; their lists show it at the next load, without news of it. */
 export function takeBack(message: Row) {
   const { user_id: senderId, vs_user_id: receiverId } = message
   store.messages.remove(message)
@@ -145,6 +145,5 @@ export function takeBack(message: Row) {
   ] as const) {
     tellMessage({ ...message, type: 1 }, fromId, toId)
     renew(toId, fromId)
-    tellList(toId, fromId)
   }
 }

@@ -84,7 +84,7 @@ const transfers = () => store.transactions.all(({ account_number }) => account_n
 
 second.get('admin/wallet/transactions', treasurer, call => {
   const { type, phone_number } = call.query
-  const isTheirs = (row: Row) => phone_number === undefined || person(row.user_id)?.phone_number === phone_number
+  const isTheirs = (row: Row) => phone_number === undefined || store.users.recall(row.user_id)?.phone_number === phone_number
   return page(call, transfers().filter(isOfType(type)).filter(isTheirs), show)
 })
 second.put('admin/confirm-withdraw-request/{id}', treasurer, ({ id }) => {
