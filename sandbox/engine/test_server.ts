@@ -18,6 +18,8 @@ export interface Sent {
 export async function startSandbox() {
   const handles: Handle[] = []
   const server = createServer((request, response) => handles[0]!(request, response, () => response.writeHead(404).end()))
+  // On a busy machine a connection may lie idle for long between two requests.
+  server.keepAliveTimeout = 0
   await attachSandbox({ use: (handle: Handle) => handles.push(handle) }, server)
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve))
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
