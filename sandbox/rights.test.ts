@@ -54,7 +54,7 @@ test.each(['contracts', 'motels', 'reservation_motel', 'renters', 'get-all-tower
       return (await ask('GET', `admin/${query}`, { as: admin })).data.total
     }
     expect(await total(host)).toBeGreaterThan(0)
-    expect(await total(admin)).toBeGreaterThanOrEqual(await total(host))
+    expect(await total(admin)).toBeGreaterThan(await total(host))
     expect(await total(seeker)).toBe(0)
   },
 )
@@ -102,9 +102,10 @@ test('nobody decides about an administrator who may do more', async () => {
 
 test('a manager runs the rooms given to him, and no others', async () => {
   const own = (row: Row) => row.user_id === user(other).id
-  const room = store.motels.first(
-    row => own(row) && row.tower_id && !store.supporters.first(one => one.motel_ids.includes(row.id)),
-  )!
+  const isFree = ({ id }: Row) =>
+    !store.supporters.first(({ motel_ids }) => motel_ids.includes(id)) &&
+    !store.contracts.first(({ motel_id }) => motel_id === id)
+  const room = store.motels.first(row => own(row) && row.tower_id && isFree(row))!
   const rooms = async () =>
     (await ask('GET', `user/manage/motels?tower_id=${room.tower_id}`, { as: seeker })).data.data.map(({ id }: Row) => id)
   expect(await rooms()).toEqual([])

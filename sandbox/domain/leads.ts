@@ -5,16 +5,16 @@ import { moment, type Row, store } from '../engine/store'
 export const leadFrom = { favourite: 0, reservation: 1, message: 2, call: 3, view: 4 }
 
 /** There is one lead per guest and host. It shows the newest contact; its history keeps them all. */
-export function recordLead(guest: Row | null, post: Row, from: number) {
+export function recordLead(guest: Row | null, post: Row, from: number, time_interact = moment()) {
   const host = store.users.get(post.user_id)
   if (!guest || !host || guest === host) return null
   const contact = { title: post.title, type_from: from, value_reference: post.id }
   const known = store.leads.first(lead => lead.user_guest_id === guest.id && lead.user_host_id === host.id)
   const people = { user_guest_id: guest.id, user_host_id: host.id }
   const lead = known
-    ? store.leads.set(known, { ...contact, time_interact: moment() })
-    : store.leads.add({ ...people, ...contact, status: 0, time_interact: moment() })
-  store.leadHistory.add({ ...people, ...contact })
+    ? store.leads.set(known, { ...contact, time_interact })
+    : store.leads.add({ ...people, ...contact, status: 0, time_interact, created_at: time_interact })
+  store.leadHistory.add({ ...people, ...contact, created_at: time_interact })
   if (!known) {
     notify(host, {
       type: 'NEW_CUSTOMER_POTENTIAL',

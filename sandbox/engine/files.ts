@@ -1,7 +1,16 @@
 import { randomUUID } from 'node:crypto'
+import { readFileSync } from 'node:fs'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import sharp from 'sharp'
-import { avatarPicture, bannerPicture, districtPicture, type RoomKind, roomPicture } from '../pictures/room_picture'
+import {
+  avatarPicture,
+  bannerPicture,
+  cardPicture,
+  districtPicture,
+  type RoomKind,
+  receiptPicture,
+  roomPicture,
+} from '../pictures/room_picture'
 import { SentFile } from './body'
 import { bankPicture, qrPicture } from './marks'
 import { refuse } from './refusal'
@@ -13,6 +22,10 @@ interface StoredFile {
 
 const FOLDER = '/sandbox/files/'
 const stored = new Map<string, StoredFile>()
+
+/** A walk through a drawn room, for the posts that show one. */
+export const film = `${FOLDER}video/room.webm`
+stored.set(film, { type: 'video/webm', bytes: readFileSync('sandbox/pictures/room.webm') })
 
 const starts = (bytes: Buffer, at: number, ...texts: string[]) =>
   texts.some(text => bytes.toString('latin1', at, at + text.length) === text)
@@ -53,6 +66,8 @@ const drawings = {
   avatar: avatarPicture,
   banner: bannerPicture,
   district: districtPicture,
+  card: cardPicture,
+  receipt: receiptPicture,
 }
 type Drawing = keyof typeof drawings
 export const drawn = (what: Drawing, seed: number, kind = 'any') => `${FOLDER}drawn/${what}/${kind}/${seed}.jpg`

@@ -8,6 +8,7 @@ import { fabrics } from './things.ts'
 
 export { avatarPicture } from './avatar.ts'
 export { districtPicture } from './district.ts'
+export { cardPicture, receiptPicture } from './papers.ts'
 
 export type RoomKind = 'bed' | 'desk' | 'window' | 'kitchen' | 'bathroom' | 'street'
 

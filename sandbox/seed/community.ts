@@ -1,4 +1,5 @@
 import { usualCharges } from '../domain/services'
+import { film } from '../engine/files'
 import { store, type Values } from '../engine/store'
 import { anyCity, placeIn } from './places'
 import { ago, between, chance, one } from './random'
@@ -103,7 +104,7 @@ export function seedCommunity() {
       number_find_tenant: 1,
       number_floor: between(1, 6),
       quantity_vehicle_parked: between(1, 3),
-      link_video: null,
+      link_video: at % 8 === 0 ? film : null,
       mo_services: usualCharges(),
       furniture: [],
     })

@@ -25,6 +25,12 @@ export const demo = {
     values: { ...host, sex: 2, host_rank: 2 },
   },
   otherHost: { what: 'Chủ nhà khác', phone: '0902000002', name: 'Phạm Văn Tuấn', values: { ...host, sex: 1 } },
+  manager: {
+    what: 'Người quản lý phòng cho chủ nhà khác',
+    phone: '0902000003',
+    name: 'Bùi Hữu Phước',
+    values: { is_host: true, sex: 1 },
+  },
   admin: {
     what: 'Quản trị viên, toàn quyền',
     phone: '0903000001',

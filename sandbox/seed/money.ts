@@ -1,5 +1,6 @@
 import { moveCommission } from '../domain/ledger'
 import { withdraw } from '../domain/wallet'
+import { drawn } from '../engine/files'
 import { type Row, store } from '../engine/store'
 import { buyCoins, happened, on, replayPast } from './past'
 import { ago } from './random'
@@ -42,7 +43,7 @@ function seedCommissions(host: Row, referrer: Row) {
     [0, 0, 2],
   ] as const
   for (const [at, [status, status_commission_collaborator, days]] of states.entries()) {
-    const { id: contract_id, motel_id, money, images, paid } = contracts[at]!
+    const { id: contract_id, motel_id, money, paid } = contracts[at]!
     const referred = store.users.find(paid.user_id)
     const post = store.posts.first(row => row.motel_id === motel_id || row.motel_ids?.includes(motel_id))!
     const share = Math.round(money * 0.1)
@@ -56,7 +57,7 @@ function seedCommissions(host: Row, referrer: Row) {
       mo_post_id: post.id,
       money_commission_admin: Math.round(money * 0.3),
       money_commission_user: share,
-      images_host_paid: status === 0 ? [] : images,
+      images_host_paid: status === 0 ? [] : [drawn('receipt', at)],
       date_refer_success: status === 2 ? ago(days - 2) : null,
       status,
       status_commission_collaborator,

@@ -1,6 +1,7 @@
 import { charges } from '../domain/services'
-import { drawn } from '../engine/files'
+import { drawn, film } from '../engine/files'
 import { type Row, store, type Values } from '../engine/store'
+import { demo } from './demo'
 import { anyKind, describe, features, furniture, type Kind, mini, plain, promised, rare, title } from './offers'
 import { user } from './people'
 import { type City, cantho, danang, hanoi, type Place, placeIn, saigon } from './places'
@@ -95,7 +96,7 @@ function post(offer: Row, place: Place, kind: Kind, more: Values): Values {
     motel_name,
     title: text,
     description: describe(offer, place, kind),
-    link_video: video_link,
+    link_video: id % 5 === 0 ? film : video_link,
     unit: 'phòng',
     status: chance(0.9) ? 2 : between(0, 1),
     admin_verified: chance(0.35),
@@ -167,13 +168,17 @@ export function seedRooms() {
   const [first, other] = [user('0902000001'), user('0902000002')]
   offer(first, hanoi, [9, 6], 12)
   offer(other, saigon, [8], 10)
-  const hosts = store.users.all(({ id, is_host }) => is_host && id !== first.id && id !== other.id)
+  const hosts = store.users.all(({ id, is_host }) => is_host && id > Object.keys(demo).length)
   hosts.forEach((host, at) => {
     offer(host, [hanoi, saigon, hanoi, saigon, danang, hanoi, saigon, cantho][at % 8]!, at % 2 ? [between(5, 8)] : [], 13)
   })
   // Lists show the newest first, which are those added last.
   for (const values of posts.sort((one, other) => one.created_at.localeCompare(other.created_at))) store.posts.add(values)
   const own = store.posts.all(({ user_id }) => user_id === first.id)
-  // The host to try the app with has a post in every state.
+  // The host to try the app with has a post in every state, and rooms that are not written down to the end.
   for (const status of [0, 1, 2]) Object.assign(own[status]!, { status, admin_verified: status === 2 })
+  for (const motel_name of ['Phòng gác mái', 'Phòng 501']) {
+    const draft = { user_id: first.id, phone_number: first.phone_number, status: 3, tower_id: null }
+    store.motels.add({ ...draft, motel_name, images: [], mo_services: [], furniture: [], is_room_hidden: false })
+  }
 }

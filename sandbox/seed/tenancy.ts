@@ -1,6 +1,8 @@
-import { moment, type Row, store, type Values } from '../engine/store'
+import { drawn } from '../engine/files'
+import { type Row, store, type Values } from '../engine/store'
 import { payment } from './past'
-import { ago, between, day, one, some } from './random'
+import { identify } from './people'
+import { ago, between, day, monthDay, one, some } from './random'
 
 const line = (service: Values, old_quantity: number, quantity: number): Values => ({
   ...service,
@@ -9,26 +11,32 @@ const line = (service: Values, old_quantity: number, quantity: number): Values =
   total: Math.round((service.type_unit === 0 ? quantity - old_quantity : quantity) * service.service_charge),
 })
 
-/** The days of a month, so many months ago. */
-const dayOf = (monthsAgo: number, date: number) => {
-  const now = new Date()
-  return moment(new Date(now.getFullYear(), now.getMonth() - monthsAgo, date).getTime())
-}
-
 /** Lists show the newest first, which are those added last. */
 const bills: Values[] = []
 
-/** A contract that has got so far; see the states in `domain/tenancy`. */
-function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
-  const [payer] = people as [Row]
-  Object.assign(payer, { kyc_status: 3, user_name: payer.name, cmnd_number: payer.cmnd_number ?? `0010990${10_000 + payer.id}` })
-  const renters = people.map(({ name, phone_number, cmnd_number }) =>
+interface Lease {
+  host: Row
+  room: Row
+  people: Row[]
+  /** Since when it runs. */
+  months: number
+  /** How far it has got; see the states in `domain/tenancy`. One that is over has run for half a year. */
+  status?: number
+}
+function rent({ host, room, people, months, status = 2 }: Lease) {
+  const payer = identify(people[0]!)
+  const renters = people.map(({ name, phone_number, email, avatar_image, cmnd_number, ...identity }) =>
     store.renters.add({
       host_id: host.id,
       user_id: host.id,
       name,
       phone_number,
+      email,
+      image_url: avatar_image,
       cmnd_number,
+      cmnd_front_image_url: identity.cmnd_front_image_url,
+      cmnd_back_image_url: identity.cmnd_back_image_url,
+      address: identity.permanent_address,
       motel_id: room.id,
       tower_id: room.tower_id,
       motel_name: room.motel_name,
@@ -36,9 +44,10 @@ function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
       price_expected: room.money,
       estimate_rental_period: '12',
       estimate_rental_date: day(-30 * months),
-      created_at: ago(30 * months + 8),
+      created_at: ago(30 * months + 5),
     }),
   )
+  const end = status === 1 ? 30 * (months - 6) : 30 * months - 365
   const contract = store.contracts.add({
     host_id: host.id,
     motel_id: room.id,
@@ -48,7 +57,7 @@ function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
     represent_id: renters[0]!.id,
     renter_ids: renters.map(({ id }) => id),
     rent_from: day(-30 * months),
-    rent_to: day(365 - 30 * months),
+    rent_to: day(-end),
     pay_start: day(-30 * months),
     payment_space: 1,
     money: room.money,
@@ -56,12 +65,15 @@ function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
     mo_services: room.mo_services,
     furniture: [{ name: 'Giường', quantity: 1, images: [] }],
     images: room.images.slice(0, 1),
-    images_deposit: [],
+    images_deposit: status === 0 ? [] : [drawn('receipt', room.id)],
     note: 'Thanh toán trước ngày 5 hằng tháng',
     cmnd_number: payer.cmnd_number,
+    cmnd_front_image_url: payer.cmnd_front_image_url,
+    cmnd_back_image_url: payer.cmnd_back_image_url,
     created_at: ago(30 * months + 3),
+    ...(status === 1 && { updated_at: ago(end) }),
   })
-  if (status === 0) return contract
+  if (status === 0) return
   contract.paid = payment({
     from: payer,
     to: host,
@@ -70,10 +82,10 @@ function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
     paid: ago(30 * months + 2),
     ...(status !== 3 && { confirmed: ago(30 * months + 1) }),
   })
-  if (status === 3) return contract
+  if (status === 3) return
   let [power, water] = [between(100, 900), between(20, 90)]
-  // The newest bill waits to be paid, the one before to be confirmed.
-  for (let month = Math.min(months - 1, 6); month > (status === 1 ? 1 : 0); month--) {
+  // The newest bill has just come and waits to be paid, the one before to be confirmed.
+  for (let month = months - 1; month > (status === 1 ? months - 7 : 0); month--) {
     const used = [between(60, 180), between(4, 11)] as const
     const items = room.mo_services.map((service: Values) =>
       service.service_name === 'Điện'
@@ -84,9 +96,9 @@ function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
     )
     const total_money_service = items.reduce((sum: number, { total }: Values) => sum + total, 0)
     const total_final = room.money + total_money_service
-    const [written, paid, confirmed] = [dayOf(month - 1, 1), dayOf(month - 1, 3), dayOf(month - 1, 4)]
+    const [paid, confirmed] = [monthDay(month - 1, 3), monthDay(month - 1, 4)]
     const state = status === 1 || month > 2 ? 2 : month === 2 ? 1 : 0
-    const content = dayOf(month, 1).replace(/^(\d+)-(\d+).*/, '$2-$1')
+    const content = monthDay(month, 1).replace(/^(\d+)-(\d+).*/, '$2-$1')
     const bill: Values = {
       host_id: host.id,
       contract_id: contract.id,
@@ -102,14 +114,13 @@ function rent(host: Row, room: Row, people: Row[], months: number, status = 2) {
       total_money_before_paid_by_deposit: total_final,
       total_money_has_paid_by_deposit: 0,
       total_final,
-      created_at: written,
+      created_at: state === 0 ? ago(between(0, 20) / 10) : monthDay(month - 1, 1),
     }
     bills.push(bill)
     if (state === 0) continue
     const bank = { from: payer, to: host, amount: total_final, content: `Hoá đơn tháng ${content}` }
     bill.paid = payment({ ...bank, paid, ...(state === 2 && { confirmed }) })
   }
-  return contract
 }
 
 const troubles = [
@@ -118,15 +129,29 @@ const troubles = [
   ['Bóng đèn hành lang hỏng', 'Đèn tầng 3 không sáng, buổi tối đi lại rất tối.'],
 ] as const
 
-export function seedTenancy(renter: Row, host: Row, guests: Row[]) {
-  const rooms = store.motels.all(({ user_id, tower_id }) => user_id === host.id && tower_id !== null).reverse()
-  const strangers = some(guests, 12)
-  rent(host, rooms[0]!, [renter, strangers[0]!], 7)
-  for (let at = 1; at < 7; at++) rent(host, rooms[at]!, strangers.slice(at, at + between(1, 2)), between(2, 9))
-  rent(host, rooms[7]!, [strangers[9]!], 0, 0)
-  rent(host, rooms[8]!, [strangers[10]!], 12, 1)
-  rent(host, rooms[9]!, [strangers[11]!], 0, 3)
-
+export function seedTenancy(renter: Row, host: Row, other: Row, guests: Row[]) {
+  const roomsOf = ({ id }: Row, isInTower: boolean) =>
+    store.motels.all(room => room.user_id === id && room.status === 0 && (room.tower_id !== null) === isInTower).reverse()
+  const [rooms, [single], others] = [roomsOf(host, true), roomsOf(host, false), roomsOf(other, true)]
+  const strangers = some(guests, 18)
+  const leases: Lease[] = [
+    { host, room: rooms[0]!, people: [renter, strangers[0]!], months: 7 },
+    ...[13, 9, 8, 5, 4, 2].map((months, at) => ({
+      host,
+      room: rooms[at + 1]!,
+      people: strangers.slice(at + 1, at + 1 + between(1, 2)),
+      months,
+    })),
+    { host, room: single!, people: [strangers[8]!], months: 6 },
+    { host, room: rooms[7]!, people: [strangers[9]!], months: 0, status: 0 },
+    { host, room: rooms[8]!, people: [strangers[10]!], months: 12, status: 1 },
+    { host, room: rooms[9]!, people: [strangers[11]!], months: 0, status: 3 },
+    // The renter has moved here from another host, who would have him back.
+    { host: other, room: others[0]!, people: [renter], months: 14, status: 1 },
+    { host: other, room: others[1]!, people: [renter], months: 0, status: 0 },
+    ...[11, 6, 3].map((months, at) => ({ host: other, room: others[at + 2]!, people: [strangers[at + 12]!], months })),
+  ]
+  for (const lease of leases.sort((one, next) => next.months - one.months)) rent(lease)
   for (const bill of bills.sort((one, other) => one.created_at.localeCompare(other.created_at))) store.bills.add(bill)
 
   for (const [at, [reason, describe_problem]] of troubles.entries()) {
