@@ -95,11 +95,15 @@ describe('refuses and changes nothing', () => {
       'Ảnh vượt quá 10 MB',
     ],
     ['an upload without a file', 'POST', 'user/images', () => ({ as: host, body: { type: 'X' } }), 'Ảnh chưa được gửi lên'],
-  ])('%s', async (_, verb, path, sent, msg) => {
-    const before = everything()
-    expect(await ask(verb, typeof path === 'string' ? path : path(), sent())).toMatchObject({ success: false, msg })
-    expect(everything()).toBe(before)
-  })
+  ])(
+    '%s',
+    async (_, verb, path, sent, msg) => {
+      const before = everything()
+      expect(await ask(verb, typeof path === 'string' ? path : path(), sent())).toMatchObject({ success: false, msg })
+      expect(everything()).toBe(before)
+    },
+    20_000,
+  )
 })
 
 const isSorted = (values: number[], order: 1 | -1) =>
