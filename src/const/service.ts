@@ -3,6 +3,9 @@ import { codes, codesOr } from './codes'
 /** How a service is charged; one without a code counts as 0. Bills add extra fees with code 4. */
 export const typeUnit = codesOr(3, [0, 'Theo chỉ số'], [1, 'Người hoặc số lượng'], [2, 'Phòng'], [3, 'Số lần sử dụng'])
 
+/** Those that bills treat in their own way. */
+export const chargedBy = { meter: 0, room: 2, extraFee: 4 } as const
+
 /** The same as a host chooses it, each with an example. */
 export const typeUnitChoice = codes([0, 'Theo chỉ số đồng hồ'], [1, 'Người hoặc Số lượng'], [2, 'Phòng'], [3, 'Số lần sử dụng'])
 export const typeUnitHint = codes(

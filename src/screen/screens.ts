@@ -1,6 +1,4 @@
 import { dialog, type Gives, screen, sheet } from '~/kit/navigator/navigator'
-import type { Bill } from '~/model/bill'
-import type { Contract } from '~/model/contract'
 import type { MotelPost } from '~/model/motel_post'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Renter } from '~/model/renter'
@@ -130,7 +128,6 @@ export const AddContractScreen = coming<
 >('Hợp đồng')
 export const ReportScreenManage = coming('Báo cáo thống kê')
 
-export const AddBillScreen = coming<{ billInput?: Bill; contractInput?: Contract }>('Hóa đơn')
 export const UpdateContractScreen = coming<{ id: number }>('Hợp đồng')
 
 export const DepositWithdrawPage = coming('Ví của tôi')
@@ -178,6 +175,7 @@ export const BillAdminScreen = screen(() => import('./admin/bill/bill_admin_scre
 
 // Bills, problems and reservations, for hosts and renters
 export const BillScreen = screen(() => import('./owner/bill/bill_screen'))
+export const AddBillScreen = screen(() => import('./owner/bill/add_bill_screen'))
 export const BillDetails = screen(() => import('./owner/bill/bill_details'))
 export const UserBillScreen = screen(() => import('./profile/bill/user_bill_screen'))
 export const UserBillDetailsScreen = screen(() => import('./profile/bill/user_bill_details_screen'))

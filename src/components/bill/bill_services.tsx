@@ -1,3 +1,5 @@
+import { ServiceIcon } from '~/components/service/service_tiles'
+import { chargedBy } from '~/const/service'
 import { ImageRow } from '~/kit/image/image_row'
 import { CardHead, MoneyLine } from '~/kit/scaffold/card_parts'
 import type { Tone } from '~/kit/scaffold/chip'
@@ -38,13 +40,13 @@ export const BillServices = ({ bill, words }: { bill: Bill; words: WordsByCode }
 )
 
 function ServiceLine({ line, words: [basis, count, price, total, tone] }: { line: Service; words: Words }) {
-  const { serviceName, serviceIcon, serviceUnit, serviceCharge, images } = line
+  const { serviceName, serviceUnit, serviceCharge, images } = line
   const [unit, quantity, oldQuantity] = [serviceUnit ?? '', line.quantity ?? 0, line.oldQuantity ?? 0]
-  const isMeter = line.typeUnit === 0
+  const isMeter = line.typeUnit === chargedBy.meter
   return (
     <article className={styles.line}>
       <CardHead
-        icon={serviceIcon && <img src={`/${serviceIcon}`} width={20} height={20} alt="" />}
+        icon={<ServiceIcon service={line} size={20} />}
         title={`${serviceName ?? ''}${isMeter ? ` ( ${unit} )` : basis}`}
       />
       <ImageRow images={images} areSingle />

@@ -1,4 +1,13 @@
-import { type ChangeEvent, type CSSProperties, type InputHTMLAttributes, type ReactNode, useId, useRef, useState } from 'react'
+import {
+  type ChangeEvent,
+  type CSSProperties,
+  type FocusEvent,
+  type InputHTMLAttributes,
+  type ReactNode,
+  useId,
+  useRef,
+  useState,
+} from 'react'
 import { MdExpandMore } from 'react-icons/md'
 import styles from './field.module.css'
 import { useFault, useReadOnly, type Validator } from './form_key'
@@ -49,6 +58,8 @@ export interface FieldProps {
   maxLines?: number
   /** Makes the field a button that opens a choice; no keyboard comes. */
   onTap?: () => void
+  /** The keyboard's own key leads to the next field that says so, and puts the keyboard away after the last. */
+  goesOn?: boolean
   suffixText?: string
   suffix?: ReactNode
   textAlign?: CSSProperties['textAlign']
@@ -97,6 +108,12 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
     inputMode: kind.inputMode,
     autoComplete: kind.autoComplete ?? 'off',
     autoFocus: props.autoFocus,
+    onFocus({ target }: FocusEvent<HTMLInputElement | HTMLTextAreaElement>) {
+      // A 0 makes way for what is typed, and comes back when nothing was.
+      if (value === 0 && !isReadOnly) setDraft('')
+      // Who is asked for a number mostly types a new one.
+      if (props.autoFocus && kind.format) target.select()
+    },
     onBlur: () => setDraft(),
   }
   return (
@@ -124,7 +141,11 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
             {text || hintText}
           </button>
         ) : maxLines === 1 || kind.inputMode ? (
-          <input {...typed} enterKeyHint="done" onKeyDown={event => event.key === 'Enter' && event.currentTarget.blur()} />
+          <input
+            {...typed}
+            enterKeyHint={props.goesOn ? 'next' : 'done'}
+            onKeyDown={event => event.key === 'Enter' && leave(event.currentTarget)}
+          />
         ) : (
           <span className={styles.grow} data-text={maxLines ? undefined : `${text} `}>
             <textarea
@@ -150,6 +171,13 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
       )}
     </div>
   )
+}
+
+function leave(input: HTMLInputElement) {
+  const chain = [...document.querySelectorAll<HTMLInputElement>('input[enterkeyhint="next"]:not([readonly])')]
+  const next = chain[chain.indexOf(input) + 1]
+  if (next && input.enterKeyHint === 'next') next.focus()
+  else input.blur()
 }
 
 /**
