@@ -166,11 +166,11 @@ export const AdminMotelRoomScreen = coming<{
   tower?: Tower | null
   isSupportTower?: boolean
 }>('Phòng trọ')
-export const ContractAdminScreen = coming<{ initTab?: number }>('Quản lý hợp đồng')
 export const ReportTotal = coming('Báo cáo thống kê')
 
 // Administrators: accounts
 export const UserFilterScreen = screen(() => import('./admin/users/user_filter/user_filter_screen'))
+export const ContractAdminScreen = screen(() => import('./admin/contract/contract_admin_screen'))
 export const BillAdminScreen = screen(() => import('./admin/bill/bill_admin_screen'))
 
 // Bills, problems and reservations, for hosts and renters

@@ -47,7 +47,7 @@ export const entries: Entry[] = [
     icon: 'icon_host/quan-ly-hop-dong',
     right: 'manageContract',
     badge: 'totalContractPendingManage',
-    open: to(ContractAdminScreen, { initTab: 1 }),
+    open: to(ContractAdminScreen),
   },
   {
     label: 'Quản lý hoá đơn',
