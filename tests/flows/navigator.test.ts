@@ -106,6 +106,38 @@ test('a second tap opens nothing, and a form may keep the user', async () => {
   await heading('home')
 })
 
+test.each([
+  ['open page', 'home'],
+  ['open dialog', 'home'],
+  ['open sheet', 'home'],
+  ['start anew', 'home'],
+  ['done', 'second'],
+])('the second tap of a quick finger on “%s” hits nothing, one elsewhere counts at once', async (name, from) => {
+  if (from === 'second') {
+    await tap('open page')
+    await heading('second')
+    await settled()
+  }
+  const clicks = () => page.evaluate(() => (window as unknown as { clicks: string[] }).clicks)
+  await page.evaluate(() => {
+    const clicks: string[] = []
+    Object.assign(window, { clicks })
+    const isLoading = (layer: Element) => layer.matches('#app > :empty')
+    document.addEventListener(
+      'click',
+      ({ target }) => isLoading(target as Element) || clicks.push((target as Element).textContent),
+    )
+  })
+  const { x, y } = (await page.getByRole('button', { name }).filter({ visible: true }).last().boundingBox())!
+  await page.touchscreen.tap(x + 15, y + 10)
+  await page.waitForTimeout(100)
+  await page.touchscreen.tap(x + 20, y + 8)
+  expect(await clicks()).toEqual([name])
+  await page.waitForFunction(() => !document.querySelector('#app > :empty'))
+  await page.touchscreen.tap(195, 700)
+  expect(await clicks()).toHaveLength(2)
+})
+
 test('a page that is still on its way takes no tap', async () => {
   const animations = await page.context().newCDPSession(page)
   await animations.send('Animation.enable')

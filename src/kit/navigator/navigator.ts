@@ -3,6 +3,7 @@ import { type ComponentType, createElement, type ReactNode } from 'react'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { followInHistory } from './history'
 import { Lifetime } from './lifetime'
+import { followSecondTaps } from './second_tap'
 
 type Kind = 'page' | 'dialog' | 'sheet'
 /** A screen of the app; its code is loaded when it is first opened. */
@@ -82,9 +83,11 @@ class NavigatorStore {
   routes: Route[] = []
   private next = 0
   private follow = () => {}
+  /** What can be tapped has changed, and is drawn. */
+  changed = () => {}
 
   constructor() {
-    makeAutoObservable(this, { routes: observableShallow })
+    makeAutoObservable(this, { routes: observableShallow, changed: false })
   }
 
   get stack() {
@@ -157,6 +160,9 @@ class NavigatorStore {
     this.follow = followInHistory(
       () => this.stack.length - 1,
       still => this.back(still),
+    )
+    this.changed = followSecondTaps(() =>
+      this.routes.some(page => page.kind === 'page' && page.view && (page.closed || !page.arrived)),
     )
   }
 

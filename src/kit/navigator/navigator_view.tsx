@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { Activity, createContext, type SyntheticEvent, use, useLayoutEffect, useRef, useState } from 'react'
+import { Activity, createContext, use, useLayoutEffect, useRef, useState } from 'react'
 import { Navigator, type Route } from './navigator'
 import styles from './navigator.module.css'
 
@@ -24,30 +24,20 @@ export function useBack(onBack: () => void) {
   }, [route, place])
 }
 
-/** A quick finger's second tap is meant neither for a page that only now arrives, nor to take the focus from its field. */
-function ignoreWhileMoving(event: SyntheticEvent) {
-  if (!event.currentTarget.firstElementChild?.getAnimations().length) return
-  event.preventDefault()
-  event.stopPropagation()
-}
-
-// A layer never moves: it catches what is tapped beside its page, or while that is loading.
-export const NavigatorView = observer(() =>
-  Navigator.routes.map(route => (
+export const NavigatorView = observer(() => {
+  const shown = String(Navigator.stack.filter(({ view }) => view).map(({ key }) => key))
+  useLayoutEffect(() => Navigator.changed(), [shown])
+  // A layer never moves: it catches what is tapped beside its page, or while that is loading.
+  return Navigator.routes.map(route => (
     <RouteContext value={route} key={route.key}>
       <Activity mode={Navigator.isCovered(route) ? 'hidden' : 'visible'}>
-        <div
-          className={styles.layer}
-          data-closed={route.closed || undefined}
-          onMouseDownCapture={ignoreWhileMoving}
-          onClickCapture={ignoreWhileMoving}
-        >
+        <div className={styles.layer} data-closed={route.closed || undefined}>
           {route.view && (route.kind === 'page' ? <Page route={route} /> : route.view)}
         </div>
       </Activity>
     </RouteContext>
-  )),
-)
+  ))
+})
 
 const calm = matchMedia('(prefers-reduced-motion: reduce)')
 
