@@ -85,7 +85,18 @@ export function find(page: Page, text: string): Locator {
     .filter({ visible: true })
     .last()
 }
-export const tap = (page: Page, text: string) => find(page, text).tap()
+
+const tapped = new WeakMap<Page, { x: number; y: number }>()
+/** Where the finger was just now, it waits a moment, as whoever reads does: a quick second tap counts for nothing. */
+export async function tap(page: Page, what: string | Locator) {
+  const target = typeof what === 'string' ? find(page, what) : what
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
+  const at = { x: x + width / 2, y: y + height / 2 }
+  const before = tapped.get(page) ?? at
+  if (Math.hypot(before.x - at.x, before.y - at.y) < 50) await page.waitForTimeout(450)
+  tapped.set(page, at)
+  await target.tap()
+}
 export const sees = (page: Page, text: string) => find(page, text).waitFor()
 
 /** The phone numbers of the demo accounts, by what `npm run look` calls them. */

@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx'
 import { FCMMess } from '~/data/firebase/fcm_mess'
-import { Navigator } from '~/kit/navigator/navigator'
+import { Navigator, type Screen } from '~/kit/navigator/navigator'
 import { Badge } from '~/model/badge'
 import { User } from '~/model/user'
-import { NavigatorApp } from '~/screen/screens'
+import { NavigatorApp, PostFindRoomScreen, PostRoommateScreen, RoomInformationScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { UserInfo } from '~/utils/user_info'
 
@@ -18,11 +18,16 @@ export async function startSession(token: string) {
   await DataAppController.getBadge()
 }
 
+const posts: Screen<any>[] = [RoomInformationScreen, PostFindRoomScreen, PostRoommateScreen]
+
 export function openApp() {
   if (UserInfo.token === null) return // the back-end has just refused it: nothing may cover the notice that says so
+  // A guest who logs in from a post wants to call its author, or to keep it.
+  const post = DataAppController.isLogin ? undefined : Navigator.stack.findLast(({ target }) => posts.includes(target))
   runInAction(() => {
     DataAppController.isLogin = true
     Navigator.replaceAll(NavigatorApp)
+    if (post) Navigator.push(post.target, post.props)
   })
 }
 

@@ -35,7 +35,11 @@ class UserInfoStore {
 
   /** None is gone at once; a new one holds once it is stored, or for this run where it can't be. */
   async setToken(token: string | null) {
-    if (token === null) this.token = null
+    if (token === null) {
+      const ended = this.token
+      this.token = null
+      if (ended === null || (await SecureStore.get('USER_TOKEN')) !== ended) return // another window has logged in since
+    }
     await SecureStore.set('USER_TOKEN', token).catch(error => console.error('ERROR:', error))
     if (token !== null)
       runInAction(() => {

@@ -1,11 +1,12 @@
 import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
-import { newPhone, openAs, sees, tap, until } from '../driver.ts'
+import { logIn, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 interface Post {
   id: number
   title: string
+  phone_number: string
   tower_id: number | null
   motel: { motel_name: string; money: number }[]
 }
@@ -50,12 +51,21 @@ test('a guest opens a shared link, chooses a room of the building, and must log 
     await page.goBack()
     await phone.waitFor({ state: 'detached' })
   }
+  await button(page, 'Gọi').tap()
+  await logIn(page, people.seeker, app)
+  await sees(page, building.title)
+  await page.getByText(building.phone_number, { exact: true }).waitFor()
+  await tap(page, 'Quay lại')
+  await tap(page, 'Cá nhân')
+  await sees(page, 'Trần Minh Anh')
 })
 
 test('a renter keeps a favourite, reports the post, reserves the room and shares a link to it', async () => {
   const page = await newPhone()
   await openAs(page, app.url, 'seeker', app)
+  await page.route('**/user/badges', route => route.abort()) // who is here is asked for again, once it matters
   await open(page, room)
+  await page.unroute('**/user/badges')
 
   // A heart that could not be saved goes back, so that the next tap sends what it shows.
   await page.route('**/favorite_mo_posts/*', route => route.abort())
@@ -86,7 +96,7 @@ test('a renter keeps a favourite, reports the post, reserves the room and shares
   await tap(page, 'Giữ chỗ')
   expect(await page.getByPlaceholder('Nhập họ và tên').inputValue()).toBe('Trần Minh Anh')
   const send = button(page, 'Gửi thông tin')
-  await send.tap()
+  await tap(page, send)
   await send.tap({ force: true })
   await sees(page, 'Đã gửi yêu cầu tìm phòng chủ nhà sẽ liên hệ lại trong thời gian sớm nhất!')
   await send.tap({ force: true })

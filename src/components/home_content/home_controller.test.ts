@@ -98,6 +98,22 @@ test.each<
     [48, 'name of 48', 48],
   ],
   [
+    'another account: nothing of the one before, not even late',
+    79,
+    async ({ home, UserInfo, reply }) => {
+      await reply(0)
+      home.getAllHomeApp()
+      UserInfo.token = 'of another account'
+      expect([home.homeApp.layouts, home.isInitialLoading]).toEqual([null, true])
+      await reply(1)
+      expect(home.homeApp.layouts).toBe(null)
+      await reply(2)
+    },
+    [79, 79, 79],
+    'feed 2',
+    [79, 'name of 79', 79],
+  ],
+  [
     'a new area whose feed fails, then comes',
     1,
     async ({ home, reply, fail }) => {
@@ -116,7 +132,7 @@ test.each<
 ])('%s', async (_, stored, steps, asked, feed, area) => {
   const app = await start(stored)
   const { home } = app
-  home.getAllHomeApp()
+  home.onInit()
   expect([home.isLoading, home.isInitialLoading]).toEqual([true, true])
   await steps(app)
   expect([home.isLoading, home.isInitialLoading]).toEqual([false, false])

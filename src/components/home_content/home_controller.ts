@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { HomeAppRepository } from '~/data/repository/home_app_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
@@ -39,11 +39,27 @@ class HomeControllerStore {
     return discoverId !== null && discoverId !== this.shownFor
   }
 
+  /** Once, when the app starts. */
+  onInit() {
+    this.getAllHomeApp()
+    reaction(
+      () => UserInfo.token,
+      () => this.beginAnew(),
+    )
+  }
+  /** The posts bear the hearts of the account that has left. */
+  private beginAnew() {
+    this.homeApp = { ...this.homeApp, layouts: null, moPostFindMotels: null, moPostFindRoommates: null }
+    this.isInitialLoading = true
+    this.getAllHomeApp()
+  }
+
   /** Never throws. */
   async getAllHomeApp() {
-    const { discoverId } = UserInfo
+    const { discoverId, token } = UserInfo
     const province = discoverId ?? 1
-    const hasLeft = () => UserInfo.discoverId !== discoverId // then another load is there for the new area
+    // Then another load is there for the new area or the new account.
+    const hasLeft = () => UserInfo.discoverId !== discoverId || UserInfo.token !== token
     this.isLoading = true
     if (discoverId !== null) this.chosenDiscover = { ...this.chosenDiscover, province: discoverId }
     try {

@@ -4,15 +4,16 @@ import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { HomeController } from '~/components/home_content/home_controller'
 import { Navigator } from '~/kit/navigator/navigator'
 import type { SharedLink } from '~/platform/links'
-import { LoginScreen, ReportPostSCreen } from '~/screen/screens'
-import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { ReportPostSCreen } from '~/screen/screens'
+import { forUser } from '~/session/for_user'
 import { Call } from '~/utils/call'
 import styles from './contact_bar.module.css'
 
 interface ContactBarProps {
   kind: SharedLink['kind']
   id: number
-  phoneNumber?: string | null
+  /** Before it is here there is nobody to call. */
+  post: { phoneNumber: string | null } | null
   onChat: () => void
   onReserve?: () => void
   /** The dialler has been opened. */
@@ -20,11 +21,9 @@ interface ContactBarProps {
 }
 
 /** What a reader may do about a post; calls and reports are for those who are logged in. */
-export function ContactBar({ kind, id, phoneNumber, onChat, onReserve, onCalled }: ContactBarProps) {
-  const whenKnown = (action: () => void) => () =>
-    DataAppController.badge.currentUser ? action() : Navigator.push(LoginScreen, { isShowBack: true })
+export function ContactBar({ kind, id, post, onChat, onReserve, onCalled }: ContactBarProps) {
   const call = () => {
-    Call.call(phoneNumber ?? '')
+    Call.call(post?.phoneNumber ?? '')
     onCalled()
   }
   const report = async () => {
@@ -34,12 +33,12 @@ export function ContactBar({ kind, id, phoneNumber, onChat, onReserve, onCalled 
     if (choice === 1) Call.call(hotline ?? '')
   }
   return (
-    <div className={styles.bar}>
+    <fieldset className={styles.bar} disabled={!post}>
       <Action icon={<MdOutlineChat />} label="Chat" isFirst onPressed={onChat} />
       {onReserve && <Action icon={<MdOutlineShield />} label="Giữ chỗ" onPressed={onReserve} />}
-      <Action icon={<MdOutlinePhone />} label="Gọi" onPressed={whenKnown(call)} />
-      <Action icon={<MdOutlineReport />} label="Báo cáo" onPressed={whenKnown(report)} />
-    </div>
+      <Action icon={<MdOutlinePhone />} label="Gọi" onPressed={() => forUser(call)} />
+      <Action icon={<MdOutlineReport />} label="Báo cáo" onPressed={() => forUser(report)} />
+    </fieldset>
   )
 }
 

@@ -47,7 +47,7 @@ export const RenterPostPage = observer(<T extends RenterPost>({ id, kind, edit, 
         <ContactBar
           kind={kind}
           id={id}
-          phoneNumber={post.value?.phoneNumber}
+          post={post.value}
           onChat={() => Navigator.push(ChatListLockScreen, { toUser: post.value?.user })}
           onCalled={() => controller.countCall()}
         />

@@ -31,30 +31,44 @@ const openPost = ({ id }: MotelPost, closed = () => {}) =>
 const reloadFeed = () => void HomeController.getAllHomeApp()
 const openRoommate = ({ id }: PostRoommate) => id !== null && Navigator.push(PostRoommateScreen, { id })
 
+interface TileProps<T> {
+  post: T
+  /** Shows no more of the address than the district, whoever looks. */
+  isBrief?: boolean
+}
+
 /** A room post on its own tile: it fills the column of a grid, or stands as one of a row that is pushed sideways (`narrow`). */
-export const PostItem = observer(({ post, narrow, width }: { post: MotelPost; narrow?: boolean; width?: number }) => (
-  <button type="button" className={styles.tile} data-narrow={narrow} style={{ width }} onClick={() => openPost(post, reloadFeed)}>
-    <PostPicture post={post} ratio={4 / 3} />
-    <span className={styles.texts}>
-      <Age time={post.updatedAt} capacity={postCapacity(post)} sex={post.sex} />
-      <Title isVip={post.hostRank === 2}>{post.title}</Title>
-      <Line icon="area">{postArea(post)}</Line>
-      <Price>{postPrice(post)}</Price>
-      <Line icon="place">{addressFor(post)}</Line>
-      <Name post={post} />
-    </span>
-  </button>
-))
+export const PostItem = observer(
+  ({ post, isBrief, narrow, width }: TileProps<MotelPost> & { narrow?: boolean; width?: number }) => (
+    <button
+      type="button"
+      className={styles.tile}
+      data-narrow={narrow}
+      style={{ width }}
+      onClick={() => openPost(post, reloadFeed)}
+    >
+      <PostPicture post={post} ratio={4 / 3} />
+      <span className={styles.texts}>
+        <Age time={post.updatedAt} capacity={postCapacity(post)} sex={post.sex} />
+        <Title isVip={post.hostRank === 2}>{post.title}</Title>
+        <Line icon="area">{postArea(post)}</Line>
+        <Price>{postPrice(post)}</Price>
+        <Line icon="place">{isBrief ? shortAddress(post) : addressFor(post)}</Line>
+        <Name post={post} />
+      </span>
+    </button>
+  ),
+)
 
 /** A post of someone who looks for a roommate. */
-export const PostFindRoomItem = observer(({ post }: { post: PostRoommate }) => (
+export const PostFindRoomItem = observer(({ post, isBrief }: TileProps<PostRoommate>) => (
   <button type="button" className={styles.tile} onClick={() => openRoommate(post)}>
     <PostPicture post={post} ratio={4 / 3} />
     <span className={styles.texts}>
       <Age time={post.createdAt} capacity={post.capacity ?? 0} sex={post.sex} />
       <Title isVip>{post.title}</Title>
       <Price>{roomPrice(post)}</Price>
-      <Line icon="place">{addressFor(post)}</Line>
+      <Line icon="place">{isBrief ? shortAddress(post) : addressFor(post)}</Line>
     </span>
   </button>
 ))

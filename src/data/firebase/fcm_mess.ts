@@ -11,6 +11,7 @@ class FCMMessaging {
   private readonly receivers: ((message: PushMessage) => void)[] = []
   private readonly openers: ((notification: NotificationUser) => void)[] = []
   private left: Promise<void> = Promise.resolve()
+  private told: Promise<unknown> = Promise.resolve()
 
   /** A message has arrived while the app is in front. */
   onReceived(receive: (message: PushMessage) => void) {
@@ -53,16 +54,22 @@ class FCMMessaging {
       await this.left // else the service may still give the token that it is about to drop
       const token = await (await pushService()).getToken()
       FCMToken.token = token
-      if (UserInfo.token) NotificationRepository.sendDeviceToken({ deviceToken: token ?? '' }).catch(report)
+      this.tell(async () => UserInfo.token && NotificationRepository.sendDeviceToken({ deviceToken: token ?? '' })).catch(report)
     } catch (error) {
       report(error)
     }
+  }
+  /** One request about this phone after the other: a slow one would give it back to the account that was left meanwhile. */
+  private tell<T>(request: () => Promise<T>) {
+    const reply = this.told.then(request)
+    this.told = reply.catch(() => {})
+    return reply
   }
 
   /** Ends the pushes for a user on this phone; there is nothing to end without a token or a user. */
   async deleteToken(userId: number | null | undefined) {
     const { token } = FCMToken
-    if (token && userId != null) await NotificationRepository.deleteToken({ userId, deviceToken: token })
+    if (token && userId != null) await this.tell(() => NotificationRepository.deleteToken({ userId, deviceToken: token }))
   }
   /** The same at logout, where nothing may fail or wait; the next login gets a new token. */
   leave(userId: number | null | undefined) {

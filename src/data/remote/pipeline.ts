@@ -60,8 +60,7 @@ function endSession(token: string | null) {
 }
 
 /** The road of every request. Gives the decoded reply, or throws a `Failure`. */
-export async function send(address: string, { verb, path, query, body }: Request) {
-  const { token } = UserInfo
+export async function send(address: string, { verb, path, query, body }: Request, token = UserInfo.token) {
   const url = `${address}${path}${query && `?${query}`}`
   const headers: Record<string, string> = token ? { token } : {}
   const log = logRequest(verb, url, headers, body)

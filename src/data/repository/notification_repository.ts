@@ -1,4 +1,4 @@
-import { LumoService } from '~/data/remote/clients'
+import { LumoService, LumoServiceForAll } from '~/data/remote/clients'
 import { SuccessResponse } from '~/data/remote/reply'
 import { AllNotificationResponse } from '~/data/remote/response_request/notification'
 import { keys } from '~/data/remote/rest_client'
@@ -8,5 +8,5 @@ export const NotificationRepository = {
   historyNotification: LumoService.get('user/notifications_history', AllNotificationResponse, 'page'),
   readNotification: LumoService.post('user/notifications_history/{id}', SuccessResponse),
   readAllNotification: LumoService.post('user/notifications_history', SuccessResponse),
-  deleteToken: LumoService.delete('device_token_user', SuccessResponse, keys('userId deviceToken')),
+  deleteToken: LumoServiceForAll.delete('device_token_user', SuccessResponse, keys('userId deviceToken')),
 }

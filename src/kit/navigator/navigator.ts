@@ -58,11 +58,23 @@ export class Route {
   /** `key` grows from bottom to top; `still`: no motion. */
   constructor(
     readonly key: number,
-    readonly kind: Kind,
+    readonly target: Screen<any>,
+    readonly props: object | undefined,
     public still: boolean,
     readonly settle: (result?: any) => void,
   ) {
-    makeAutoObservable(this, { view: observableRef, life: false, backs: false, focused: false, settle: false })
+    makeAutoObservable(this, {
+      view: observableRef,
+      target: false,
+      props: false,
+      life: false,
+      backs: false,
+      focused: false,
+      settle: false,
+    })
+  }
+  get kind() {
+    return this.target.kind
   }
   close(result?: unknown) {
     Navigator.close(this, result)
@@ -171,7 +183,7 @@ class NavigatorStore {
   }
   private open<P extends object>(target: Screen<P>, props: P | undefined, still: boolean, settle: (result?: any) => void) {
     if (this.top) this.top.focused = document.activeElement
-    const route = new Route(this.next++, target.kind, still, settle)
+    const route = new Route(this.next++, target, props, still, settle)
     this.routes.push(route)
     this.follow()
     const show = () =>

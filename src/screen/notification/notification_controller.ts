@@ -5,6 +5,7 @@ import { PagedList } from '~/kit/list/paged_list'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { NotificationUser } from '~/model/notification_user'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { goLive } from '~/session/live'
 import { NotificationNavigator } from '~/session/notifications/notification_navigator'
 
 /** What the back-end has told this account, and what of it was read. */
@@ -18,6 +19,11 @@ export class NotificationController {
     after: () => this.countAnew(),
     failed: () => this.countAnew(),
   })
+
+  constructor() {
+    this.notifications.refresh()
+    goLive('notification', this.notifications)
+  }
 
   private async countAnew() {
     await this.notifications.refresh()

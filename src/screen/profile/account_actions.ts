@@ -14,9 +14,8 @@ export const askToDelete = logoutAfter(
 )
 
 export async function editProfile(isKyc?: boolean) {
-  if (!DataAppController.badge.currentUser) await DataAppController.getBadge() // it failed at the start
-  const { currentUser } = DataAppController.badge
-  if (currentUser) Navigator.push(EditProfileUser, { profileUser: currentUser, isKyc })
+  const profileUser = await DataAppController.findUser()
+  if (profileUser) Navigator.push(EditProfileUser, { profileUser, isKyc })
 }
 export async function activateWallet() {
   if (await LumoDialogApp.showDialogKyc()) editProfile(true)

@@ -18,7 +18,7 @@ export class SplashController {
   constructor(splash: Route) {
     makeAutoObservable(this, { adminConfig: observableRef })
     DataAppController.onInit()
-    HomeController.getAllHomeApp()
+    HomeController.onInit()
     this.getAdminConfig()
     this.start(splash)
   }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { LumoEmptyAvata } from '~/kit/empty/lumo_empty_avatar'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { Scaffold } from '~/kit/scaffold/scaffold'
@@ -11,9 +11,10 @@ import { SavedAccountList } from './saved_account_list'
 /** Shows its page to those who are logged in, and everyone else the way in. */
 export const CheckCustomerLogin = observer(({ children }: { children?: ReactNode }) => {
   const route = useRoute()
-  const [wasLogin] = useState(DataAppController.isLogin)
-  // A login replaces the shell: the old one must not load the pages that the new one is about to load.
-  return DataAppController.isLogin && (wasLogin || !route.closed) ? children : <SignInView />
+  const isIn = useRef(false)
+  // A login and a logout replace the shell: the old one must not load what the new one is about to load.
+  if (!route.closed) isIn.current = DataAppController.isLogin
+  return isIn.current ? children : <SignInView />
 })
 
 const SignInView = () => (

@@ -71,6 +71,12 @@ class DataAppControllerStore {
     }
   }
 
+  /** Who is logged in; asked for anew where that has failed before. */
+  async findUser() {
+    if (!this.badge.currentUser) await this.getBadge()
+    return this.badge.currentUser
+  }
+
   async getCheckApple() {
     try {
       const { data } = await AccountRepository.getCheckApple()
@@ -122,8 +128,9 @@ class DataAppControllerStore {
 
   private async askToLogInAgain() {
     const { showDialogNotificationOneButton } = await import('~/kit/dialog/questions')
-    await showDialogNotificationOneButton()
-    UserInfo.logout()
+    const isOver = () => UserInfo.token === null // else another account has come in meanwhile
+    if (isOver()) await showDialogNotificationOneButton()
+    if (isOver()) UserInfo.logout()
   }
   private leave() {
     const { id } = this.user

@@ -44,7 +44,7 @@ const Found = observer(({ controller }: { controller: FindLocationController }) 
     return <FailedView text={controller.fault} icon={<MdLocationOff />} onRetry={() => controller.initFind()} />
   const nothing = <EmptyView text="Không có phòng nào gần bạn" icon={<i className={styles.booked} />} />
   return controller.place ? (
-    <PagedListView list={controller.posts} shape="tiles" empty={nothing} row={post => <PostItem post={post} />} />
+    <PagedListView list={controller.posts} shape="tiles" empty={nothing} row={post => <PostItem post={post} isBrief />} />
   ) : (
     nothing
   )

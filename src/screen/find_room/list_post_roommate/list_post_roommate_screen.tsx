@@ -15,6 +15,6 @@ export default ({ newestFirst, ...start }: ListPostRoommateScreenProps) => (
     start={{ ...start, sortBy: newestFirst ? 'created_at' : undefined }}
     load={call => UserManageRepository.getAllPostRoommate({ ...call, isAll: true })}
     shape="tiles"
-    row={post => <PostFindRoomItem post={post} />}
+    row={post => <PostFindRoomItem post={post} isBrief />}
   />
 )

@@ -13,11 +13,10 @@ import { User } from '~/model/user'
 import {
   AddUpdatePostManagementScreen,
   ChatListLockScreen,
-  LoginScreen,
   PersonalInformationScreen,
   ReservationMotelScreen,
 } from '~/screen/screens'
-import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { forUser } from '~/session/for_user'
 import { RoomInformationController } from './room_information_controller'
 import styles from './room_information_screen.module.css'
 
@@ -45,7 +44,7 @@ export default observer(function RoomInformationScreen({ id, hideBottomBar }: { 
           <ContactBar
             kind="post"
             id={id}
-            phoneNumber={post?.phoneNumber}
+            post={post}
             onChat={chat}
             onReserve={() => Navigator.push(ReservationMotelScreen, { moPostId: id, hostId: post?.userId ?? null })}
             onCalled={called}
@@ -80,9 +79,7 @@ const Heart = observer(({ controller }: { controller: RoomInformationController 
     className={styles.heart}
     aria-label="Yêu thích"
     aria-pressed={controller.isFavorite}
-    onClick={() =>
-      DataAppController.isLogin ? controller.setFavouritePost() : Navigator.push(LoginScreen, { isShowBack: true })
-    }
+    onClick={() => forUser(() => controller.setFavouritePost())}
   >
     <img src={`/assets/${controller.isFavorite ? 'icon_user/bai-dang-da-luu' : 'icon_host/luu-tin-chua-luu'}.png`} alt="" />
   </button>
