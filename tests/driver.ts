@@ -69,7 +69,24 @@ export async function newPhone(options: BrowserContextOptions = {}): Promise<Pag
   })
   const page = await context.newPage()
   page.setDefaultTimeout(10_000)
+  page.on('request', request => {
+    const { token } = request.headers()
+    if (token) tokens.set(page, token)
+  })
   return page
+}
+
+const tokens = new WeakMap<Page, string>()
+/** Asks the back-end for something as the one who is logged in on this phone, where the app's own screens are not the point. */
+export async function ask(page: Page, app: App, verb: string, path: string, body?: object) {
+  const reply = await fetch(`${app.url}sandbox/main/api/${path}`, {
+    method: verb,
+    headers: { token: tokens.get(page)! },
+    body: body && JSON.stringify(body),
+  })
+  const { success, msg, data } = await reply.json()
+  if (!success) throw new Error(`${verb} ${path}: ${msg}`)
+  return data
 }
 
 /** What lies on top and is named, labelled or inscribed so. */

@@ -93,6 +93,7 @@ export const PaymentSuccessfulScreen = screen(() => import('~/components/payment
 
 // A host's buildings, and who looks after their rooms
 export const TowerScreen = screen(() => import('./owner/tower/tower_screen'))
+export const AddTowerScreen = screen(() => import('./owner/tower/add_tower/add_tower_screen'))
 export const TowerManagerScreen = screen(() => import('./owner/motel_manager/tower_manager_screen'))
 
 // A host's room posts; their page also serves administrators
@@ -114,7 +115,6 @@ export const ChooseHostScreen = coming('Quản lý tin nhắn')
 export const AdminNotificationScreen = coming('Quản lý thông báo')
 export const AdminContactScreen = coming('Cài đặt liên hệ')
 
-export const AddTowerScreen = coming<{ towerId?: number }>('Toà nhà')
 export const PotentialUserScreen = coming('Khách hàng tiềm năng')
 export const AddContractScreen = coming<
   {

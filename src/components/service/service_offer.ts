@@ -25,9 +25,9 @@ export class ServiceOffer<T extends object> {
   private choose(services: Service[]) {
     write(this.record.of, this.record.at, services)
   }
-  /** `startsFull`: a new record begins with the whole catalogue, unless its services were settled before that arrived. */
+  /** `startsFull`: a new record begins with the whole catalogue, unless some were chosen before that arrived. */
   async load({ startsFull }: { startsFull?: boolean } = {}) {
-    const before = this.record.of[this.record.at]
+    const before = this.record.of[this.record.at] as Service[] | null
     try {
       const { data } = await this.life.within(ManageRepository.getAllService())
       runInAction(() => {

@@ -1,15 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { MdDelete } from 'react-icons/md'
-import { AddressField } from '~/components/address/address_field'
-import { RecordAmenities } from '~/components/amenity/amenity_tiles'
-import { RecordImages } from '~/components/image_picker/record_images'
-import { RoomTypeField } from '~/components/room/room_type_field'
-import { RecordFurniture } from '~/components/service/record_furniture'
-import { RecordServices } from '~/components/service/record_services'
-import { VideoField } from '~/components/video_picker/record_video'
-import { roomSex } from '~/const/people'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
-import { ChoiceField } from '~/kit/form/choice_field'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useBack, useController } from '~/kit/navigator/navigator_view'
@@ -17,6 +8,7 @@ import { Section } from '~/kit/scaffold/section'
 import { LumoTextFieldNoBorder as TextField } from '~/kit/text_field/lumo_text_field'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Tower } from '~/model/tower'
+import { PlaceFields } from '../../place_fields'
 import { AddMotelRoomController } from './add_motel_room_controller'
 import { usesOf } from './uses_of_room'
 
@@ -87,36 +79,7 @@ export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMo
         />
         <TextField labelText="Tên toà nhà" hintText="Chọn toà nhà" value={room.towerName} onTap={() => form.chooseTower()} />
       </Section>
-      <RoomTypeField of={room} />
-      <Section>
-        <RecordImages title="Ảnh phòng trọ" type="MOTEL_FILES_FOLDER" of={room} at="images" />
-        <VideoField video={form.video} />
-      </Section>
-      <Section flush>
-        <AddressField labelText="Địa chỉ" isRequired hintText="Chọn địa chỉ" of={room} hasDetail />
-        <TextField labelText="Mô tả" hintText="Nhập mô tả" of={room} at="description" />
-        <TextField
-          labelText="Số chỗ để xe"
-          hintText="Nhập số chỗ để xe"
-          textInputType="number"
-          of={room}
-          at="quantityVehicleParked"
-        />
-        <TextField
-          labelText="Số điện thoại"
-          isRequired
-          hintText="Nhập số điện thoại"
-          textInputType="phone"
-          of={room}
-          at="phoneNumber"
-        />
-        <ChoiceField labelText="Giới tính" title="Chọn giới tính" choices={roomSex.editor.all} other="Nữ" of={room} at="sex" />
-      </Section>
-      <RecordServices services={form.services} />
-      <Section>
-        <RecordAmenities screen="roomForm" of={room} />
-      </Section>
-      <RecordFurniture of={room} at="furniture" />
+      <PlaceFields of={room} services={form.services} video={form.video} noSex="Nữ" />
     </RecordForm>
   )
 })

@@ -1,0 +1,46 @@
+import { RecordVideo } from '~/components/video_picker/record_video'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import type { Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { Tower } from '~/model/tower'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+
+/** What is still missing, in the order in which it is told. */
+const faults = (tower: Tower) => {
+  const isNew = tower.id === null
+  return [
+    !tower.images?.length && 'Chọn tối thiểu 1 ảnh',
+    tower.type === null && 'Chưa chọn loại phòng, mời bạn chọn lại',
+    !tower.towerName && 'Chưa đặt tên phòng',
+    !tower.addressDetail && 'Chưa nhập địa chỉ',
+    !isNew && tower.numberFloor === null && 'Chưa nhập tầng',
+    tower.quantityVehicleParked === null && 'Chưa nhập số chỗ để xe',
+    !tower.phoneNumber && 'Chưa nhập số diện thoại',
+  ]
+}
+
+export class AddTowerController {
+  readonly tower = new RemoteRecord(() => ManageRepository.getTower({ id: this.towerId! }))
+  readonly video = new RecordVideo(() => this.tower.value!, 'videoLink', 'MOTEL_FILES_FOLDER')
+  readonly save = new RecordAction({
+    checks: () => faults(this.tower.value!),
+    send: async () => {
+      await this.video.store('Đang tạo video')
+      const { towerId: id } = this
+      const record = this.tower.value!
+      return id ? ManageRepository.updateTower({ id, record }) : ManageRepository.addTower({ record })
+    },
+    done: 'Thành công',
+    after: () => this.route.close(),
+  })
+
+  constructor(
+    private readonly route: Route,
+    private readonly towerId?: number,
+  ) {
+    const { phoneNumber } = DataAppController.user
+    if (towerId) this.tower.load()
+    else this.tower.value = Tower({ phoneNumber: phoneNumber ?? '', images: [], towerService: [], furniture: [] })
+  }
+}

@@ -1,0 +1,50 @@
+import { ServiceOffer } from '~/components/service/service_offer'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
+import { RecordForm } from '~/kit/form/record_form'
+import { useController } from '~/kit/navigator/navigator_view'
+import { Section } from '~/kit/scaffold/section'
+import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
+import { notEmpty } from '~/kit/text_field/validators'
+import type { Tower } from '~/model/tower'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { PlaceFields } from '../../place_fields'
+import { AddTowerController } from './add_tower_controller'
+
+/** A building, new or to be changed. */
+export default function AddTowerScreen({ towerId }: { towerId?: number }) {
+  const { tower, video, save } = useController(route => new AddTowerController(route, towerId))
+  return (
+    <RecordForm
+      title={towerId ? 'Chỉnh sửa toà nhà' : 'Thêm toà nhà'}
+      record={tower}
+      buttons={[{ text: towerId ? 'Chỉnh sửa' : 'Thêm toà nhà', press: save }]}
+    >
+      {tower => <Fields tower={tower} video={video} />}
+    </RecordForm>
+  )
+}
+
+const Fields = ({ tower, video }: { tower: Tower; video: AddTowerController['video'] }) => {
+  const services = useController(() => {
+    keepWhileOpen(`TOWER_FORM ${DataAppController.user.id} ${tower.id ?? ''}`, tower)
+    const offer = new ServiceOffer({ of: tower, at: 'towerService' })
+    offer.load({ startsFull: tower.id === null })
+    return offer
+  })
+  return (
+    <>
+      <Section flush>
+        <LumoTextFieldNoBorder
+          labelText="Tên toà nhà"
+          isRequired
+          hintText="Nhập tên toà nhà"
+          textInputType="text"
+          of={tower}
+          at="towerName"
+          validator={notEmpty}
+        />
+      </Section>
+      <PlaceFields of={tower} services={services} video={video} validator={notEmpty} noSex="Nam, nữ" />
+    </>
+  )
+}
