@@ -166,7 +166,6 @@ export const AdminMotelRoomScreen = coming<{
   tower?: Tower | null
   isSupportTower?: boolean
 }>('Phòng trọ')
-export const ReportTotal = coming('Báo cáo thống kê')
 
 // Administrators: accounts
 export const UserFilterScreen = screen(() => import('./admin/users/user_filter/user_filter_screen'))
@@ -192,3 +191,4 @@ export const CommissionDetailManageScreen = screen(() => import('./owner/commiss
 export const UIManage = screen(() => import('./admin/ui_manage/ui_manage_screen'))
 export const SupportScreen = screen(() => import('./admin/support/support_screen'))
 export const DecentralizationScreen = screen(() => import('./admin/decentralization/decentralization_screen'))
+export const ReportTotal = screen(() => import('./admin/report/report_total'))

@@ -8,12 +8,14 @@ interface TabPage {
   tone?: Tone
   /** The first time that it comes into view, and at every tap on its tab. */
   load?: () => unknown
+  /** At a tap on its tab only, not when it is swiped in. */
+  onTap?: () => void
   /** Fills the page and scrolls by itself, as a list does. */
   view: ReactNode
 }
 
 /** Pages side by side, each under a tab of its own: a tap or a swipe leads from one to the next. */
-export function TabPages({ tabs, initTab = 0 }: { tabs: TabPage[]; initTab?: number }) {
+export function TabPages({ tabs, initTab = 0, onShown }: { tabs: TabPage[]; initTab?: number; onShown?: (tab: number) => void }) {
   const [at, setAt] = useState(initTab)
   const strip = useRef<HTMLDivElement>(null)
   const seen = useRef(new Set<number>())
@@ -24,12 +26,14 @@ export function TabPages({ tabs, initTab = 0 }: { tabs: TabPage[]; initTab?: num
     seen.current.add(tab)
     latest.current[tab]?.load?.()
   }
-  const show = (tab: number, behavior: ScrollBehavior) =>
+  const show = (tab: number, behavior: ScrollBehavior) => {
     strip.current!.scrollTo({ left: tab * strip.current!.clientWidth, behavior })
+  }
   // Also when the page is uncovered again: a hidden strip has forgotten where it was.
   useEffect(() => show(at, 'instant'), [])
   useEffect(() => {
     if (!seen.current.has(at)) load(at)
+    onShown?.(at)
   }, [at])
 
   const scrolled = () => {
@@ -45,6 +49,7 @@ export function TabPages({ tabs, initTab = 0 }: { tabs: TabPage[]; initTab?: num
           at={at}
           onTap={tab => {
             load(tab)
+            tabs[tab]?.onTap?.()
             setAt(tab)
             show(tab, 'smooth')
           }}

@@ -15,24 +15,27 @@ export class RemoteRecord<T extends object> {
     makeAutoObservable<this, 'fetch' | 'asked'>(this, { fetch: false, asked: false })
   }
 
-  /** Also asks anew; of two replies only the later question's counts. */
+  /** Also asks anew; of two replies only the later question's counts. Says whether it has arrived. */
   async load() {
     const turn = ++this.asked
     this.isLoading = true
     try {
       const { data } = await this.fetch()
-      if (turn !== this.asked) return
+      if (turn !== this.asked) return false
       if (!data) throw new Error('Có lỗi xảy ra')
       runInAction(() => {
         this.value = data
       })
+      return true
     } catch (error) {
       if (turn === this.asked && !this.life.isOver) LumoAlert.showError((error as Error).message)
+      return false
+    } finally {
+      if (turn === this.asked)
+        runInAction(() => {
+          this.isLoading = false
+        })
     }
-    if (turn === this.asked)
-      runInAction(() => {
-        this.isLoading = false
-      })
   }
 
   /** Asks anew when a screen that was opened from this one is left, saved or not. Hands on what the screen gave back. */

@@ -1,0 +1,50 @@
+import type { DateRange } from '~/kit/form/date_range_dialog'
+import { LumoDateUtils as days } from '~/utils/lumo_date_utils'
+
+const today = () => {
+  const now = new Date()
+  return new Date(now.getFullYear(), now.getMonth(), now.getDate())
+}
+const ago = (count: number) => new Date(+today() - count * 24 * 60 * 60 * 1000)
+
+type Option = [label: string, from: () => Date, to: () => Date]
+/** The ready-made ranges, by tab. The first one of a tab is taken by a tap on the tab itself. */
+const offers: [tab: string, Option[]][] = [
+  [
+    'Ngày',
+    [
+      ['Hôm nay: ', today, today],
+      ['Hôm qua: ', days.getYesterdayDATETIME, days.getYesterdayDATETIME],
+    ],
+  ],
+  [
+    'Tuần',
+    [
+      ['Tuần này: ', days.getFirstDayOfWeekDATETIME, today],
+      ['7 ngày qua: ', () => ago(7), today],
+      ['Tuần trước: ', days.getFirstDayOfLastWeekDATETIME, days.getEndDayOfLastWeekDATETIME],
+    ],
+  ],
+  [
+    'Tháng',
+    [
+      ['Tháng này: ', days.getFirstDayOfMonthDATETIME, today],
+      ['30 ngày qua: ', () => ago(30), today],
+      ['Tháng trước: ', days.getFirstDayOfLastMonthDATETIME, days.getEndDayOfLastMonthDATETIME],
+    ],
+  ],
+  [
+    'Năm',
+    [
+      ['Năm này: ', days.getFirstDayOfThisYearDATETIME, today],
+      ['Năm trước: ', days.getFirstDayOfLastYearDATETIME, days.getEndDayOfLastYearDATETIME],
+    ],
+  ],
+]
+
+/** As of today. */
+export const ranges = () =>
+  offers.map(([tab, options]) => ({ tab, options: options.map(([label, from, to]) => ({ label, from: from(), to: to() })) }))
+
+export const isSame = (one: DateRange, other: DateRange) => +one.from === +other.from && +one.to === +other.to
+export const startOf = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate())

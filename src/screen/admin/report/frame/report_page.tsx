@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { MdAccessTime, MdArrowDropDown } from 'react-icons/md'
+import { useController } from '~/kit/navigator/navigator_view'
+import { RecordBody } from '~/kit/record_page/record_body'
+import type { RemoteRecord } from '~/kit/record_page/remote_record'
+import { Scaffold } from '~/kit/scaffold/scaffold'
+import { Section } from '~/kit/scaffold/section'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import type { ReportTime } from '../choose_time/choose_time_screen'
+import styles from './report.module.css'
+import { type Load, ReportController } from './report_controller'
+
+/** One chart with its tiles. */
+export interface ReportView<T> {
+  load: Load<T>
+  draw: (data: T, series: string) => ReactNode
+}
+export interface Report {
+  title: string
+  views: ReportView<any>[]
+  isInTurn?: boolean
+}
+
+const { getDDMM, getDDMMYY } = LumoDateUtils
+
+/** A report for administrators: its time at the top, and a chart for each group of figures. */
+export const ReportPage = observer(({ title, views, isInTurn }: Report) => {
+  const report = useController(
+    () =>
+      new ReportController(
+        views.map(({ load }) => load),
+        isInTurn,
+      ),
+  )
+  const { from, to } = report.time
+  const series = `${getDDMM(from)} Đến ${getDDMM(to)}`
+  return (
+    <Scaffold title={title} top={<Head time={report.time} onPressed={report.chooseTime} />} onRefresh={report.refresh}>
+      {views.map(({ draw }, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the views never change places
+        <View key={at} record={report.records[at]!} draw={data => draw(data, series)} />
+      ))}
+    </Scaffold>
+  )
+})
+
+/** While a new time is on its way, the figures of the last one stay, faintly. */
+const View = observer(({ record, draw }: { record: RemoteRecord<any>; draw: (data: any) => ReactNode }) => (
+  <Section>
+    <div className={styles.view} data-old={record.isLoading && !!record.value}>
+      <RecordBody record={record}>{draw}</RecordBody>
+    </div>
+  </Section>
+))
+
+const Head = ({ time: { from, to }, onPressed }: { time: ReportTime; onPressed: () => void }) => (
+  <button type="button" className={styles.head} onClick={onPressed}>
+    <MdAccessTime />
+    {+from === +to ? (
+      <span>
+        <b>Ngày: </b>
+        {getDDMMYY(from)}
+      </span>
+    ) : (
+      <>
+        <span>
+          <b>Từ: </b>
+          {getDDMMYY(from)}
+        </span>
+        <span>
+          <b>Đến: </b>
+          {getDDMMYY(to)}
+        </span>
+      </>
+    )}
+    <MdArrowDropDown />
+  </button>
+)

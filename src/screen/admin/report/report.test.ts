@@ -1,0 +1,38 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { DateTime } from '~/utils/date_time'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { ranges } from './choose_time/ranges'
+import { pointLabel } from './frame/figures'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+const show = ({ from, to }: { from: Date; to: Date }) => `${LumoDateUtils.getDDMMYY(from)} ${LumoDateUtils.getDDMMYY(to)}`
+
+test.each([
+  [
+    new Date(2024, 0, 1, 15), // a Monday
+    ['01-01-2024 01-01-2024', '25-12-2023 01-01-2024', '25-12-2023 31-12-2023'],
+    ['01-01-2024 01-01-2024', '02-12-2023 01-01-2024', '01-12-2023 31-12-2023'],
+  ],
+  [
+    new Date(2024, 2, 31, 1), // a Sunday
+    ['25-03-2024 31-03-2024', '24-03-2024 31-03-2024', '18-03-2024 24-03-2024'],
+    ['01-03-2024 31-03-2024', '01-03-2024 31-03-2024', '01-02-2024 29-02-2024'],
+  ],
+])('the ranges offered on %s', (now, weeks, months) => {
+  vi.setSystemTime(now)
+  const [, week, month] = ranges()
+  expect(week!.options.map(show)).toEqual(weeks)
+  expect(month!.options.map(show)).toEqual(months)
+})
+
+test.each([
+  ['month', '2024-05-01', 0, 'Tháng 1'],
+  ['month', '2024-05-01', 12, 'Tháng 1'],
+  ['hour', '2024-05-01T09:00:00Z', 3, '9h'],
+  ['hour', null, 3, ''],
+  ['day', '2024-05-01T09:00:00', 3, '01/05'],
+])('a point of a chart by %s at %s', (type, time, at, label) =>
+  expect(pointLabel(type, time ? DateTime.parse(time) : null, at)).toBe(label),
+)
