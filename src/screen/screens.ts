@@ -126,7 +126,6 @@ export const AddContractScreen = coming<
     tower?: Tower
   } & Gives<'create_success'>
 >('Hợp đồng')
-export const ReportScreenManage = coming('Báo cáo thống kê')
 
 export const UpdateContractScreen = coming<{ id: number }>('Hợp đồng')
 
@@ -192,3 +191,4 @@ export const UIManage = screen(() => import('./admin/ui_manage/ui_manage_screen'
 export const SupportScreen = screen(() => import('./admin/support/support_screen'))
 export const DecentralizationScreen = screen(() => import('./admin/decentralization/decentralization_screen'))
 export const ReportTotal = screen(() => import('./admin/report/report_total'))
+export const ReportScreenManage = screen(() => import('./owner/report/report_screen_manage'))

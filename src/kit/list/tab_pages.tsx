@@ -30,7 +30,9 @@ export function TabPages({ tabs, initTab = 0, onShown }: { tabs: TabPage[]; init
     strip.current!.scrollTo({ left: tab * strip.current!.clientWidth, behavior })
   }
   // Also when the page is uncovered again: a hidden strip has forgotten where it was.
-  useEffect(() => show(at, 'instant'), [])
+  useEffect(() => {
+    show(at, 'instant')
+  }, [])
   useEffect(() => {
     if (!seen.current.has(at)) load(at)
     onShown?.(at)
