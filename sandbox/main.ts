@@ -1,4 +1,5 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http'
+import { setTimeout } from 'node:timers/promises'
 import { gzipSync } from 'node:zlib'
 import type { Connect, HttpServer } from 'vite'
 import { withHost } from './engine/addresses'
@@ -24,15 +25,24 @@ const bases = { main, 'main-dev': main, second, 'second-dev': second }
 export async function attachSandbox(app: Connect.Server | App, server: HttpServer | Server | null) {
   seed()
   if (server) attachSockets(server as Server)
+  // An address that can't be read ends the development server.
+  for (const event of ['request', 'upgrade'])
+    server?.prependListener(event, (request: IncomingMessage) => {
+      if (!request.url?.startsWith('/') || !URL.canParse(request.url, 'http://sandbox')) request.url = '/'
+    })
 
   ;(app as App).use((request, response, next) => {
-    const url = new URL(request.url ?? '/', 'http://sandbox')
-    if (!url.pathname.startsWith('/sandbox/')) return next()
-    serve(request, response, url).catch(next)
+    if (!request.url?.startsWith('/sandbox/')) return next()
+    serve(request, response, new URL(request.url, 'http://sandbox')).catch(next)
   })
 }
 
+/** On a slow line replies come late, and not in the order of their requests. */
+const delays = [1500, 400, 2500, 900]
+let asked = 0
+
 async function serve(request: IncomingMessage, response: ServerResponse, url: URL) {
+  if (process.env.SANDBOX_SLOW) await setTimeout(delays[asked++ % delays.length])
   if (url.pathname.startsWith('/sandbox/files/')) return serveFile(request, response, url)
   if (url.pathname.startsWith('/sandbox/site/')) {
     response.setHeader('Content-Type', 'text/html; charset=utf-8')

@@ -1,3 +1,5 @@
+import { once } from 'node:events'
+import { connect } from 'node:net'
 import { io } from 'socket.io-client'
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { readCode } from './engine/codes'
@@ -160,6 +162,15 @@ test.each(['layouts.0.list.0.images.0', 'banners.0.image_url', 'admin_discovers.
     expect((await picture.arrayBuffer()).byteLength).toBeGreaterThan(1000)
   },
 )
+
+test('an address that cannot be read ends nothing', async () => {
+  for (const line of ['GET http://[ HTTP/1.1', 'GET //[/ HTTP/1.1', 'OPTIONS * HTTP/1.1']) {
+    const socket = connect(Number(new URL(sandbox.address).port), '127.0.0.1')
+    socket.write(`${line}\r\nHost: localhost\r\nConnection: close\r\n\r\n`)
+    const [reply] = await once(socket, 'data')
+    expect(String(reply)).toMatch(/^HTTP\/1.1 404/)
+  }
+})
 
 test('registers and logs in with one code, which the terminal alone tells', async () => {
   const phone = '0977123456'

@@ -1,4 +1,4 @@
-// npm start [-- --phone --built --dist --port 5180]: the app and its sandbox in one process.
+// npm start [-- --phone --built --dist --slow --port 5180]: the app and its sandbox in one process.
 // --built serves the production build, --dist the one that is there already; --still follows no change of the code.
 import { parseArgs } from 'node:util'
 import { createServer, preview } from 'vite'
@@ -11,9 +11,12 @@ const { values } = parseArgs({
     built: { type: 'boolean' },
     dist: { type: 'boolean' },
     still: { type: 'boolean' },
+    slow: { type: 'boolean' },
     port: { type: 'string' },
   },
 })
+
+if (values.slow) process.env.SANDBOX_SLOW = 'true'
 
 // Phones' browsers keep encryption, location and sharing from pages that come over plain http.
 const certificate = values.phone && (await import('@vitejs/plugin-basic-ssl')).default()

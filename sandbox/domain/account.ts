@@ -115,8 +115,9 @@ main.put('user/profile/phone_number', member, ({ user, body }) => {
   store.users.set(user, { phone_number: phone })
 })
 
+/** The form of the identity check holds the profile as well. */
 const identity = fields({
-  text: 'user_name cmnd_number cmnd_front_image_url cmnd_back_image_url face_image permanent_address',
+  text: 'name email avatar_image user_name permanent_address cmnd_number face_image cmnd_back_image_url cmnd_front_image_url',
   date: 'date_of_birth',
   int: 'sex',
 })
@@ -124,11 +125,18 @@ second.put('user/kyc', member, ({ user, body }) => {
   if (user.kyc_status === 1) refuse('Thông tin của bạn đang chờ duyệt')
   if (user.kyc_status === 3) refuse('Tài khoản đã được xác thực')
   const values = accept(body, identity)
-  need(values, {
-    cmnd_number: 'Chưa nhập số CMND/CCCD',
-    cmnd_front_image_url: 'Chưa có ảnh mặt trước',
-    cmnd_back_image_url: 'Chưa có ảnh mặt sau',
-  })
+  need(
+    { ...user, ...values },
+    {
+      name: 'Tên không được để trống',
+      user_name: 'Họ và tên không được để trống',
+      permanent_address: 'Vui lòng chọn địa chỉ',
+      cmnd_number: 'Số CMND/CCCD không được để trống',
+      face_image: 'Vui lòng chụp ảnh chân dung',
+      cmnd_back_image_url: 'Vui lòng chọn ảnh CMND/CCCD',
+      cmnd_front_image_url: 'Vui lòng chọn ảnh CMND/CCCD',
+    },
+  )
   store.users.set(user, { ...values, kyc_status: 1, reason: null })
   notify(admins(store.users), {
     type: 'KYC_MANAGE',

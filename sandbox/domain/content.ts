@@ -5,6 +5,7 @@ import { admin, everyone } from '../engine/session'
 import { type Row, store, type Table, type Values } from '../engine/store'
 import { showDiscover } from './home'
 import { matcher, withPlaceNames } from './listing'
+import { districts } from './places'
 
 /** What administrators write: the home screen, the contact card, the configuration and the help centre. */
 
@@ -21,19 +22,26 @@ interface Edited {
   right: string
   allowed: Fields
   needed: Record<string, string>
+  check?: (values: Values) => void
   show?: (row: Row) => unknown
   /** What the reply to a new one holds, where that is not the record. */
   added?: () => unknown
 }
-function editing({ table, path, right, allowed, needed, show = row => row, added }: Edited) {
-  const values = (body: Values) => withPlaceNames(accept(body, allowed))
+function editing({ table, path, right, allowed, needed, check, show = row => row, added }: Edited) {
+  const values = (body: Values, known?: Row) => {
+    const whole = { ...known, ...withPlaceNames(accept(body, allowed)) }
+    need(whole, needed)
+    check?.(whole)
+    return whole
+  }
   main.post(path, admin(right), ({ body }) => {
-    const made = values(body)
-    need(made, needed)
-    const row = table.add(made)
+    const row = table.add(values(body))
     return added ? added() : show(row)
   })
-  main.put(`${path}/{id}`, admin(right), ({ id, body }) => show(table.set(table.find(id), values(body))))
+  main.put(`${path}/{id}`, admin(right), ({ id, body }) => {
+    const row = table.find(id)
+    return show(table.set(row, values(body, row)))
+  })
   return (ids: unknown) => {
     if (!Array.isArray(ids)) refuse('Chưa chọn mục cần xoá')
     const rows = ids.map(id => table.find(id))
@@ -75,6 +83,10 @@ const removeItems = editing({
   right: 'setting_banner',
   allowed: fields({ text: 'image content', int: 'admin_discover_id district' }),
   needed: { admin_discover_id: 'Chưa chọn khu vực', district: 'Chưa chọn Quận/Huyện' },
+  check({ admin_discover_id, district }) {
+    const { province } = store.discovers.find(admin_discover_id)
+    if (districts.get(district)?.parent !== province) refuse('Quận/Huyện không thuộc khu vực này')
+  },
 })
 main.get('admin/admin_discover_items', admin('setting_banner'), ({ query }) =>
   inOrder(store.discoverItems, ({ admin_discover_id }) => admin_discover_id === Number(query.admin_discover_id)),
@@ -90,7 +102,9 @@ main.put('admin/admin_contact', admin('setting_contact'), ({ body }) => setOnly(
 
 const config = fields({ text: 'current_version intro_app', int: 'type' })
 main.get('user/config_admins', everyone, () => only(store.configs))
-main.post('admin/config_admins', admin('setting_banner'), ({ body }) => setOnly(store.configs, accept(body, config)))
+main.post('admin/config_admins', admin('setting_banner'), ({ body }) =>
+  setOnly(store.configs, accept(body, config, ['intro_app'])),
+)
 
 const showCategory = (category: Row) => ({ ...category, help_posts: [] })
 const showHelp = (post: Row) => ({
@@ -125,25 +139,31 @@ main.get('admin/help_post', admin('setting_help'), call => page(call, store.help
 main.get('admin/help_post/{id}', admin('setting_help'), ({ id }) => showHelp(store.helpPosts.find(id)))
 main.post('admin/help_post', admin('setting_help'), ({ body }) => {
   const values = accept(body, help)
-  need(values, { title: 'Chưa nhập tiêu đề', category_help_post_id: 'Chưa chọn danh mục' })
+  need(values, { title: 'Chưa nhập tiêu đề' })
   store.helpPosts.add({ is_show: true, count_view: 0, ...values })
 })
 main.put('admin/help_post/{id}', admin('setting_help'), ({ id, body }) =>
   store.helpPosts.set(store.helpPosts.find(id), accept(body, help)),
 )
 main.delete('admin/help_post/{id}', admin('setting_help'), ({ id }) => store.helpPosts.remove(store.helpPosts.find(id)))
+/** Users read what is shown, in a category that is. */
+function isPublic({ is_show, category_help_post_id: id }: Row) {
+  const isOpen = id == null || store.helpCategories.first(row => row.id === id && row.is_show !== false)
+  return is_show && isOpen
+}
 main.get('user/community/help_post', everyone, call => {
   const { search, type_category } = call.query
   const meets = matcher(search)
   const isMeant = (row: Row) => type_category === undefined || row.category_help_post_id === Number(type_category)
   return page(
     call,
-    store.helpPosts.all(row => row.is_show && isMeant(row) && meets(row.title, row.summary)),
+    store.helpPosts.all(row => isPublic(row) && isMeant(row) && meets(row.title, row.summary)),
     showHelp,
   )
 })
 main.get('user/community/help_post/{id}', everyone, ({ id }) => {
   const post = store.helpPosts.find(id)
+  if (!isPublic(post)) refuse('Không tìm thấy bài viết', 404)
   post.count_view++
   return showHelp(post)
 })

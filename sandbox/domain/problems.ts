@@ -28,10 +28,14 @@ const rented = (user: Row) =>
   contractsOf(user).flatMap(({ status, motel_id }) => (status === 2 ? (store.motels.get(motel_id) ?? []) : []))
 
 main.get('user/community/motels', member, call => {
-  const meets = matcher(call.query.search)
+  const { search, has_contract } = call.query
+  const meets = matcher(search)
+  // Asked for those without one, a renter gets the rooms whose contract waits or has ended.
+  const isMeant = ({ status }: Row) => (status === 2) === (has_contract !== 'false')
+  const rooms = contractsOf(call.user).flatMap(row => (isMeant(row) ? (store.motels.get(row.motel_id) ?? []) : []))
   return page(
     call,
-    rented(call.user).filter(({ motel_name }) => meets(motel_name)),
+    rooms.filter(({ motel_name }) => meets(motel_name)),
     room => showRoom(room, call.user),
   )
 })
