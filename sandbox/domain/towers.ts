@@ -50,7 +50,14 @@ function towerValues(body: Values, known: Values) {
   return values
 }
 main.post('user/manage/towers', member, ({ user, body }) => {
-  const fresh = { status: 0, furniture: [], tower_service: [], number_floor: 1, user_id: user.id }
+  const fresh = {
+    phone_number: user.phone_number,
+    status: 0,
+    furniture: [],
+    tower_service: [],
+    number_floor: 1,
+    user_id: user.id,
+  }
   return showTower(store.towers.add(towerValues(body, fresh)), user)
 })
 main.put('user/manage/towers/{id}', member, ({ id, user, body }) => {
