@@ -1,7 +1,8 @@
-import { dialog, type Gives, screen, sheet } from '~/kit/navigator/navigator'
+import { dialog, dialog, type Gives, screen, screen, sheet, sheet } from '~/kit/navigator/navigator'
+import type { Bill } from '~/model/bill'
+import type { Contract } from '~/model/contract'
 import type { MotelPost } from '~/model/motel_post'
 import type { MotelRoom } from '~/model/motel_room'
-import type { Renter } from '~/model/renter'
 import type { Tower } from '~/model/tower'
 import type { User } from '~/model/user'
 import { locked } from '~/session/check_login/locked'
@@ -85,6 +86,9 @@ export const AddRenterPotentialScreen = screen(() => import('./admin/potential_u
 export const RenterScreen = screen(() => import('./owner/renters/renter_screen'))
 export const ContractScreen = screen(() => import('./owner/contract/contract_screen'))
 export const ContractUserScreen = screen(() => import('./profile/contract/contract_user_screen'))
+export const AddContractScreen = screen(() => import('./owner/contract/add_contract_screen'))
+export const AddRenterScreen = screen(() => import('./owner/contract/add_renter_screen'))
+export const UpdateContractScreen = screen(() => import('./profile/contract/update_contract_screen'))
 export const ChooseRenterScreen = screen(() => import('./owner/renters/choose_renter_screen'))
 export const RentalDatesDialog = dialog(() => import('~/components/renter/rental_dates_dialog'))
 
@@ -126,8 +130,10 @@ export const AddContractScreen = coming<
     tower?: Tower
   } & Gives<'create_success'>
 >('Hợp đồng')
+export const ReportScreenManage = coming('Báo cáo thống kê')
 
 export const UpdateContractScreen = coming<{ id: number }>('Hợp đồng')
+export const AddBillScreen = coming<{ billInput?: Bill; contractInput?: Contract }>('Hóa đơn')
 
 export const DepositWithdrawPage = coming('Ví của tôi')
 export const WalletHistoryScreen = coming('Ví cộng tác viên')

@@ -12,6 +12,7 @@ import { DialogAddService } from './dialog_add_service'
 
 interface RecordFurnitureProps<T> extends Bound<T, Furniture[] | null> {
   title?: string
+  picture?: string
   /** Asked before a row goes. */
   askRemoval?: string
   /** What is there can be changed, but nothing new be added. */
@@ -37,6 +38,7 @@ export const RecordFurniture = observer(<T extends object>(props: RecordFurnitur
   return (
     <Section
       title={title}
+      picture={props.picture}
       action={
         !isReadOnly && !isComplete && <IconButton icon={<MdAdd />} label="Thêm nội thất" onPressed={() => edit(rows.length)} />
       }

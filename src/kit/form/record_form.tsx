@@ -18,6 +18,8 @@ interface RecordFormProps<T extends object> {
   record?: RemoteRecord<T>
   /** The shape of the fields, until then. */
   skeleton?: ReactNode
+  /** What to say when it does not come. */
+  missing?: string
   children: ReactNode | ((value: T) => ReactNode)
 }
 
@@ -26,14 +28,14 @@ interface RecordFormProps<T extends object> {
  * way any more. The checks of the actions themselves come after that.
  */
 export function RecordForm<T extends object>(props: RecordFormProps<T>) {
-  const { buttons, isReadOnly, record, skeleton, children, ...frame } = props
+  const { buttons, isReadOnly, record, skeleton, missing, children, ...frame } = props
   const [formKey] = useState(() => props.formKey ?? new FormKey())
   return (
     <Form formKey={formKey} isReadOnly={isReadOnly}>
       <Scaffold {...frame} bottom={buttons && <RecordButtons buttons={buttons} record={record} formKey={formKey} />}>
         {typeof children === 'function'
           ? record && (
-              <RecordBody record={record} skeleton={skeleton}>
+              <RecordBody record={record} skeleton={skeleton} missing={missing}>
                 {children}
               </RecordBody>
             )

@@ -48,6 +48,8 @@ export interface FieldProps {
   value: Value
   onChanged?: (text: string) => void
   validator?: Validator
+  /** Told as well when the form is checked and finds a fault here. */
+  toast?: string
   /** Shows a fault from the first change on, not only once the form was checked. */
   live?: boolean
   textInputType?: TextInputType
@@ -76,7 +78,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
   const kind: Kind = props.textInputType ? kinds[props.textInputType] : {}
   const [draft, setDraft] = useDraft(value)
   const text = draft ?? (typeof value === 'number' && props.textInputType === 'money' ? grouped(value) : `${value ?? ''}`)
-  const fault = useFault(text, props.validator, () => input.current?.focus(), props.live)
+  const fault = useFault(text, props.validator, () => input.current?.focus(), props.live, props.toast)
 
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
     if (kind.format) {

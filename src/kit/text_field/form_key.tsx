@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 
 /** Returns what is wrong with a text, or nothing. */
 export type Validator = (text: string) => string | null | undefined
@@ -63,12 +64,13 @@ export function useChecked(checked: Checked | undefined) {
 }
 
 /** The fault of a field, from its form's first check on, or from the first change where `live`. */
-export function useFault(text: string, validator: Validator | undefined, focus: () => void, live = false) {
+export function useFault(text: string, validator: Validator | undefined, focus: () => void, live = false, toast?: string) {
   const [asked, setAsked] = useState(false)
   const first = useRef(text)
   const fault = validator?.(text) ?? undefined
   const check = () => {
     setAsked(true)
+    if (fault && toast) LumoAlert.showError(toast)
     return !fault
   }
   useChecked(validator && { check, focus })

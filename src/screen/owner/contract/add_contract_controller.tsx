@@ -1,0 +1,175 @@
+import { runInAction, toJS } from 'mobx'
+import { representativeOf } from '~/components/contract/contract_card'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { ConfirmDialog } from '~/kit/dialogs'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { Contract } from '~/model/contract'
+import type { MotelRoom } from '~/model/motel_room'
+import type { Renter } from '~/model/renter'
+import { Tower } from '~/model/tower'
+import { AddRenterScreen, ChooseRenterScreen, ChooseRoomScreen, ChooseTowerScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+
+/** What a new contract is about, as far as it is known. */
+export interface ContractStart {
+  motelRoomInput?: MotelRoom
+  renterInput?: Renter
+  tower?: Tower
+}
+
+/** A room brings its rent, deposit, services and furniture. The contract gets copies: what is typed there changes no room. */
+const termsOf = (room: MotelRoom): Partial<Contract> => ({
+  motel: room,
+  motelId: room.id,
+  money: room.money,
+  depositMoney: room.deposit,
+  moServices: toJS(room.moServices) ?? [],
+  furniture: toJS(room.furniture) ?? [],
+})
+
+const begin = ({ motelRoomInput, renterInput, tower }: ContractStart) =>
+  Contract({
+    images: [],
+    moServices: [],
+    furniture: [],
+    listRenter: renterInput ? [{ ...renterInput, isRepresent: true }] : [],
+    tower,
+    towerId: tower?.id,
+    ...(motelRoomInput && termsOf(motelRoomInput)),
+  })
+
+export class AddContractController {
+  readonly contract = new RemoteRecord(async () =>
+    this.id === undefined ? { data: begin(this.start) } : ManageRepository.getContract({ id: this.id }),
+  )
+
+  readonly addContract = new RecordAction({
+    checks: () => this.faults(),
+    send: () => ManageRepository.addContract({ record: this.record }),
+    done: 'Thêm thành công',
+    after: () => this.leave('create_success'),
+  })
+  readonly updateContract = new RecordAction({
+    checks: () => this.faults(),
+    send: () => ManageRepository.updateContract({ id: this.id!, record: this.record }),
+    done: 'Lưu thành công',
+    after: () => this.leave(),
+  })
+  /** Ends a contract in force. */
+  readonly changeStatus = new RecordAction({
+    ask: () =>
+      Navigator.push(ConfirmDialog, {
+        title: <span style={{ color: 'var(--danger)' }}>Xoá người thuê</span>,
+        text: (
+          <>
+            Bạn xác định muốn chấm dứt hợp đồng thuê phòng với {representativeOf(this.value)?.name} ?
+            <small style={{ display: 'block', marginTop: 8 }}>
+              Nếu muốn gia hạn thì bạn chỉ cần chỉnh sửa lại thời hạn hợp đồng và up ảnh hợp đồng mới là được nha!
+            </small>
+          </>
+        ),
+        no: 'Suy nghĩ lại',
+        yes: 'Chấm dứt hợp đồng',
+      }),
+    send: () => ManageRepository.confirmDeposit({ id: this.id! }),
+    done: 'Thành công',
+    after: () => {
+      this.contract.load()
+      DataAppController.getBadge()
+    },
+  })
+  /** The deposit has arrived: the contract comes into force. */
+  readonly confirmDeposit = new RecordAction({
+    send: () => ManageRepository.confirmPaymentContract({ id: this.id! }),
+    done: 'Thành công',
+    after: () => this.leave(),
+  })
+  readonly deleteContract = new RecordAction({
+    ask: 'Bạn có chắc chắn muốn xoá hợp đồng này chứ',
+    send: () => ManageRepository.deleteContract({ id: this.id! }),
+    done: 'Đã xoá hợp đồng',
+    after: () => this.leave(),
+  })
+
+  constructor(
+    private readonly route: Route,
+    private readonly id: number | undefined,
+    private readonly start: ContractStart,
+  ) {
+    this.contract.load()
+  }
+
+  private get value() {
+    return this.contract.value!
+  }
+  /** The services travel by another name than they arrive by. */
+  private get record(): Contract {
+    return { ...this.value, moServicesReq: this.value.moServices }
+  }
+  private faults() {
+    const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId } = this.value
+    return [
+      !representativeOf(this.value) && 'Chưa chọn người đại diện',
+      !paymentSpace && 'Chưa chọn kỳ hạn thanh toán',
+      !images?.length && 'Chưa chọn ảnh',
+      !(rentFrom && rentTo) && 'Chưa nhập thời hạn',
+      !payStart && 'Chưa nhập ngày bắt đầu tính tiền',
+      money === null && 'Chưa nhập tiền phòng',
+      depositMoney === null && 'Chưa nhập tiền cọc',
+      !motelId && 'Chưa chọn phòng',
+    ]
+  }
+  private leave(result?: 'create_success') {
+    this.route.close(result)
+    DataAppController.getBadge()
+  }
+  private set(values: Partial<Contract>) {
+    runInAction(() => Object.assign(this.value, values))
+  }
+
+  get renters() {
+    return this.value.listRenter ?? []
+  }
+  async chooseRepresentative() {
+    const [renter] = (await Navigator.push(ChooseRenterScreen, { chosen: representativeOf(this.value) })) ?? []
+    if (renter) this.represent(renter)
+  }
+  /** Someone new takes the place of the one before; someone who is in the contract already only takes over. */
+  private represent(renter: Renter) {
+    const before = representativeOf(this.value)
+    const isListed = this.renters.some(({ id }) => id === renter.id)
+    const others = this.renters.filter(other => isListed || other !== before).map(other => ({ ...other, isRepresent: false }))
+    const chosen = { ...renter, isRepresent: true }
+    this.set({ listRenter: isListed ? others.map(other => (other.id === renter.id ? chosen : other)) : [...others, chosen] })
+    if (renter.motel && renter.id !== before?.id)
+      this.set({ ...termsOf(renter.motel), ...towerOf(Tower({ id: renter.towerId, towerName: renter.nameTowerExpected })) })
+  }
+  async editRenter(renterInput?: Renter) {
+    const renter = await Navigator.push(AddRenterScreen, { renterInput })
+    if (!renter) return
+    const { renters } = this
+    this.set({ listRenter: renterInput ? renters.map(other => (other === renterInput ? renter : other)) : [...renters, renter] })
+  }
+
+  async chooseTower() {
+    const tower = await Navigator.push(ChooseTowerScreen, { towerInput: this.value.tower })
+    if (tower) this.set({ ...towerOf(tower), motel: null, motelId: null })
+  }
+  async chooseRoom() {
+    const { tower, motel } = this.value
+    const rooms = await Navigator.push(ChooseRoomScreen, {
+      towerId: tower?.id,
+      isSupporter: tower?.isSupportManageTower || undefined,
+      isTower: !!tower,
+      tower,
+      isFromChooseRoom: true,
+      listMotelInput: [motel],
+      hasContract: false,
+    })
+    if (rooms?.[0]) this.set(termsOf(rooms[0]))
+  }
+}
+
+const towerOf = (tower: Tower): Partial<Contract> => ({ tower: tower.id ? tower : null, towerId: tower.id })

@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { IdentityPhotos } from '~/components/renter/identity_photos'
+import { draftOf } from '~/kit/form/draft'
+import { RecordForm } from '~/kit/form/record_form'
+import type { Gives } from '~/kit/navigator/navigator'
+import { useRoute } from '~/kit/navigator/navigator_view'
+import { Section } from '~/kit/scaffold/section'
+import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
+import { notEmpty } from '~/kit/text_field/validators'
+import { Renter } from '~/model/renter'
+
+/** One of the renters of a contract. Nothing is sent: the contract takes them along. */
+export default function AddRenterScreen({ renterInput }: { renterInput?: Renter } & Gives<Renter>) {
+  const route = useRoute()
+  const [renter] = useState(() => draftOf(renterInput ?? Renter()))
+  return (
+    <RecordForm
+      title="Người thuê"
+      buttons={[{ text: renterInput ? 'Sửa thông tin' : 'Thêm người thuê', press: () => route.close(renter) }]}
+    >
+      <Section flush>
+        <LumoTextFieldNoBorder
+          labelText="Họ và tên"
+          isRequired
+          hintText="Nhập họ và tên"
+          textInputType="text"
+          validator={notEmpty}
+          toast="Chưa nhập họ tên"
+          of={renter}
+          at="name"
+        />
+        <LumoTextFieldNoBorder
+          labelText="Số điện thoại"
+          isRequired
+          hintText="Nhập số điện thoại"
+          textInputType="phone"
+          validator={notEmpty}
+          toast="Chưa nhập số điện thoại"
+          of={renter}
+          at="phoneNumber"
+        />
+        <LumoTextFieldNoBorder labelText="Email" hintText="Nhập email" textInputType="email" of={renter} at="email" />
+        <LumoTextFieldNoBorder
+          labelText="Số CMND/CCCD"
+          isRequired
+          hintText="Nhập CMND/CCCD"
+          textInputType="digits"
+          of={renter}
+          at="cmndNumber"
+        />
+        <IdentityPhotos of={renter} card="CMND/CCCD" />
+      </Section>
+    </RecordForm>
+  )
+}
