@@ -1,8 +1,5 @@
-import { dialog, dialog, type Gives, screen, screen, sheet, sheet } from '~/kit/navigator/navigator'
-import type { Bill } from '~/model/bill'
-import type { Contract } from '~/model/contract'
+import { dialog, screen, sheet } from '~/kit/navigator/navigator'
 import type { MotelPost } from '~/model/motel_post'
-import type { MotelRoom } from '~/model/motel_room'
 import type { Tower } from '~/model/tower'
 import type { User } from '~/model/user'
 import { locked } from '~/session/check_login/locked'
@@ -120,20 +117,6 @@ export const AdminNotificationScreen = coming('Quản lý thông báo')
 export const AdminContactScreen = coming('Cài đặt liên hệ')
 
 export const PotentialUserScreen = coming('Khách hàng tiềm năng')
-export const AddContractScreen = coming<
-  {
-    contractId?: number
-    /** It can only be looked at. */
-    ignoring?: boolean
-    motelRoomInput?: MotelRoom
-    renterInput?: Renter
-    tower?: Tower
-  } & Gives<'create_success'>
->('Hợp đồng')
-export const ReportScreenManage = coming('Báo cáo thống kê')
-
-export const UpdateContractScreen = coming<{ id: number }>('Hợp đồng')
-export const AddBillScreen = coming<{ billInput?: Bill; contractInput?: Contract }>('Hóa đơn')
 
 export const DepositWithdrawPage = coming('Ví của tôi')
 export const WalletHistoryScreen = coming('Ví cộng tác viên')

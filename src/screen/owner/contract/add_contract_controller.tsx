@@ -143,7 +143,8 @@ export class AddContractController {
     const others = this.renters.filter(other => isListed || other !== before).map(other => ({ ...other, isRepresent: false }))
     const chosen = { ...renter, isRepresent: true }
     this.set({ listRenter: isListed ? others.map(other => (other.id === renter.id ? chosen : other)) : [...others, chosen] })
-    if (renter.motel && renter.id !== before?.id)
+    // A room that someone rents already is no room for another contract.
+    if (renter.motel && !renter.hasContract && renter.id !== before?.id)
       this.set({ ...termsOf(renter.motel), ...towerOf(Tower({ id: renter.towerId, towerName: renter.nameTowerExpected })) })
   }
   async editRenter(renterInput?: Renter) {

@@ -1,0 +1,78 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { find, newPhone, openAs, people, sees, tap } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
+
+const app = serveApp()
+const deposit = 2_345_678
+
+const toProfile = (page: Page) => tap(page, 'Cá nhân')
+async function coins(page: Page) {
+  await toProfile(page)
+  return Number((await find(page, 'Xu vàng').innerText()).replace(/\D/g, ''))
+}
+/** The number beside an entry of the menu. */
+const waiting = async (page: Page, entry: string) =>
+  Number(/\((\d+)\)/.exec(await page.getByRole('button', { name: new RegExp(`^${entry}`) }).innerText())?.[1] ?? 0)
+
+/** The first row of a picker. */
+async function tick(page: Page) {
+  await page.getByRole('button', { name: 'Chọn', exact: true }).first().tap()
+  await tap(page, 'Xác nhận')
+}
+
+async function openNews(page: Page, title: string) {
+  await tap(page, 'Trang chủ')
+  await page
+    .getByRole('button', { name: /^Thông báo/ })
+    .first()
+    .tap()
+  await page.getByRole('button', { name: title }).first().tap()
+}
+
+test('a host signs a contract with a renter, who pays the deposit from the wallet; the host confirms', async () => {
+  const [host, renter] = [await newPhone(), await newPhone()]
+  await openAs(host, app.url, 'host', app)
+  await openAs(renter, app.url, 'renter', app)
+  const before = { host: await coins(host), renter: await coins(renter) }
+  const signed = { host: await waiting(host, 'Quản lý hợp đồng'), renter: await waiting(renter, 'Hợp đồng') }
+
+  await tap(host, 'Tạo hợp đồng')
+  await tap(host, 'Thêm đại diện bên thuê')
+  await host.getByPlaceholder('Tìm kiếm người thuê').fill(people.renter)
+  await host.getByRole('link').filter({ hasNotText: people.renter }).first().waitFor({ state: 'detached' })
+  await tick(host)
+  await tap(host, 'chọn phòng')
+  await tick(host)
+  for (const day of ['Từ ngày', 'Ngày bắt đầu tính tiền']) {
+    await host.getByLabel(day).tap()
+    await host.locator('[data-today] button').tap()
+  }
+  await tap(host, 'Chọn kỳ hạn thanh toán')
+  await tap(host, '1 Tháng')
+  await host.getByLabel('Tiền cọc').fill(`${deposit}`)
+  const photo = host.waitForEvent('filechooser')
+  await tap(host, 'Thêm Ảnh hợp đồng')
+  await (await photo).setFiles('public/assets/images/room.png')
+  await tap(host, 'Đồng ý')
+  await sees(host, 'Thêm thành công')
+  await tap(host, 'Quay lại')
+  expect(await waiting(host, 'Quản lý hợp đồng')).toBe(signed.host + 1)
+
+  await toProfile(renter)
+  await expect.poll(() => waiting(renter, 'Hợp đồng')).toBe(signed.renter + 1)
+  await openNews(renter, 'Bạn có hợp đồng mới')
+  await tap(renter, 'Thanh toán')
+  await sees(renter, '2.345.678 VNĐ')
+  await tap(renter, 'Thanh toán')
+  await tap(renter, 'OK')
+  await tap(renter, 'Hoàn tất')
+  expect(await coins(renter)).toBe(before.renter - deposit)
+
+  await openNews(host, 'tiền cọc')
+  await tap(host, 'Xác nhận đã thanh toán')
+  await sees(host, 'Thành công')
+  await tap(host, 'Quay lại')
+  expect(await coins(host)).toBe(before.host + deposit)
+  expect(await waiting(host, 'Quản lý hợp đồng')).toBe(signed.host)
+})
