@@ -9,7 +9,7 @@ export const DialogOverlay = ({ children }: { children?: ReactNode }) => (
       <Dialog.Root {...root}>
         <Dialog.Portal container={layer}>
           <Dialog.Backdrop className={styles.backdrop} />
-          <Dialog.Popup initialFocus={initialFocus} className={styles.dialog}>
+          <Dialog.Popup data-middle initialFocus={initialFocus} className={styles.dialog}>
             {children}
           </Dialog.Popup>
         </Dialog.Portal>

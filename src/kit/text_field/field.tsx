@@ -3,6 +3,7 @@ import {
   type CSSProperties,
   type FocusEvent,
   type InputHTMLAttributes,
+  type KeyboardEvent,
   type ReactNode,
   useId,
   useRef,
@@ -60,7 +61,7 @@ export interface FieldProps {
   maxLines?: number
   /** Makes the field a button that opens a choice; no keyboard comes. */
   onTap?: () => void
-  /** The keyboard's own key leads to the next field that says so, and puts the keyboard away after the last. */
+  /** The keyboard's own key leads to the next field that says so, in place of the one right below. */
   goesOn?: boolean
   suffixText?: string
   suffix?: ReactNode
@@ -110,7 +111,9 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
     inputMode: kind.inputMode,
     autoComplete: kind.autoComplete ?? 'off',
     autoFocus: props.autoFocus,
-    onFocus({ target }: FocusEvent<HTMLInputElement | HTMLTextAreaElement>) {
+    'data-goes-on': props.goesOn,
+    onFocus({ target }: FocusEvent<Typed>) {
+      if (props.textInputType || maxLines === 1) target.enterKeyHint = nextOf(target) ? 'next' : 'done'
       // A 0 makes way for what is typed, and comes back when nothing was.
       if (value === 0 && !isReadOnly) setDraft('')
       // Who is asked for a number mostly types a new one.
@@ -143,23 +146,10 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
             {text || hintText}
           </button>
         ) : maxLines === 1 || kind.inputMode ? (
-          <input
-            {...typed}
-            enterKeyHint={props.goesOn ? 'next' : 'done'}
-            onKeyDown={event => event.key === 'Enter' && leave(event.currentTarget)}
-          />
+          <input {...typed} onKeyDown={leave} />
         ) : (
           <span className={styles.grow} data-text={maxLines ? undefined : `${text} `}>
-            <textarea
-              {...typed}
-              rows={maxLines ?? 1}
-              enterKeyHint={props.textInputType ? 'done' : 'enter'}
-              onKeyDown={event => {
-                if (event.key !== 'Enter' || !props.textInputType) return
-                event.preventDefault()
-                event.currentTarget.blur()
-              }}
-            />
+            <textarea {...typed} rows={maxLines ?? 1} enterKeyHint="enter" onKeyDown={props.textInputType && leave} />
           </span>
         )}
         {props.suffixText && <span className={styles.unit}>{props.suffixText}</span>}
@@ -175,11 +165,19 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
   )
 }
 
-function leave(input: HTMLInputElement) {
-  const chain = [...document.querySelectorAll<HTMLInputElement>('input[enterkeyhint="next"]:not([readonly])')]
-  const next = chain[chain.indexOf(input) + 1]
-  if (next && input.enterKeyHint === 'next') next.focus()
-  else input.blur()
+type Typed = HTMLInputElement | HTMLTextAreaElement
+/** Where the keyboard's own key leads from a field of one line: right below, or along those that go on. */
+function nextOf(typed: Typed) {
+  const chain = [...document.querySelectorAll<Typed>('[data-goes-on]:read-write')]
+  return chain.includes(typed)
+    ? chain[chain.indexOf(typed) + 1]
+    : typed.closest(`.${styles.field}`)!.nextElementSibling?.querySelector<Typed>(':is(input, textarea):read-write')
+}
+function leave(event: KeyboardEvent<Typed>) {
+  if (event.key !== 'Enter') return
+  const next = nextOf(event.currentTarget)
+  if (next || event.currentTarget instanceof HTMLTextAreaElement) event.preventDefault() // else it sends its form
+  next ? next.focus() : event.currentTarget.blur()
 }
 
 /**

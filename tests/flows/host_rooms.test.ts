@@ -1,0 +1,150 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { ask, newPhone, openAs, sees, tap } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
+
+const app = serveApp()
+
+const value = (page: Page, hint: string) => page.getByPlaceholder(hint).filter({ visible: true }).inputValue()
+
+type Files = string[] | { name: string; mimeType: string; buffer: Buffer }
+async function pick(page: Page, field: string, files: Files) {
+  const gallery = page.waitForEvent('filechooser')
+  await tap(page, field)
+  await (await gallery).setFiles(files)
+}
+/** A moment of colour, as a phone would have filmed it. */
+async function film(page: Page) {
+  const bytes = await page.evaluate(async () => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 64, height: 64 })
+    const recorder = new MediaRecorder(canvas.captureStream(30), { mimeType: 'video/webm' })
+    const over = new Promise<Blob>(done => {
+      recorder.ondataavailable = ({ data }) => done(data)
+    })
+    const context = canvas.getContext('2d')!
+    recorder.start()
+    for (let frame = 0; frame < 30; frame++) {
+      context.fillStyle = `hsl(${frame * 12} 60% 50%)`
+      context.fillRect(0, 0, 64, 64)
+      await new Promise(requestAnimationFrame)
+    }
+    recorder.stop()
+    return [...new Uint8Array(await (await over).arrayBuffer())]
+  })
+  return { name: 'phong.webm', mimeType: 'video/webm', buffer: Buffer.from(bytes) }
+}
+async function chooseAddress(page: Page) {
+  for (const step of ['Chọn địa chỉ', 'Hà Nội', 'Quận Ba Đình', 'Phường Kim Mã']) await tap(page, step)
+  await page.getByRole('textbox', { name: 'Địa chỉ chi tiết' }).fill('Số 5, ngõ 10')
+  await tap(page, 'Lưu')
+  await sees(page, 'Số 5, ngõ 10 - Phường Kim Mã - Quận Ba Đình - Hà Nội')
+}
+
+test('a host puts up a room with photos and a video, and posts it; once approved, a guest finds it', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'host', app)
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Tạo phòng')
+
+  // The keyboard's own button leads through the fields.
+  await page.getByPlaceholder('Nhập số/tên phòng').tap()
+  for (const text of ['P.901', '9', '25', '3', '3500000', '3000000']) {
+    await page.keyboard.type(text)
+    await page.keyboard.press('Enter')
+  }
+  await tap(page, 'Trọ thường')
+  await tap(page, 'Thêm phòng trọ')
+  await sees(page, 'Chưa chọn địa chỉ')
+  await chooseAddress(page)
+
+  // A photo that did not get through holds the room back; a tap on it sends it again.
+  await page.route('**/user/images', route => route.abort(), { times: 1 })
+  await pick(page, 'Thêm Ảnh phòng trọ', ['public/assets/images/room.png', 'public/assets/images/tower.png'])
+  await sees(page, 'Lỗi ảnh')
+  await tap(page, 'Thêm phòng trọ')
+  await sees(page, 'Lỗi ảnh')
+  await tap(page, 'Tải ảnh lên lại')
+  await page.getByLabel('Tải ảnh lên lại').waitFor({ state: 'detached' })
+  await pick(page, 'Video', await film(page))
+
+  // What can't be sent stays as it was typed.
+  await page.route('**/user/manage/motels', route => route.abort(), { times: 1 })
+  await tap(page, 'Thêm phòng trọ')
+  await page.getByRole('alert').waitFor()
+  await tap(page, 'Thêm phòng trọ')
+  await sees(page, 'Bạn có muốn tạo tin đăng không?')
+  await tap(page, 'Đồng ý')
+
+  await tap(page, 'Thêm bài đăng')
+  await sees(page, 'Chưa nhập tiêu đề bài đăng')
+  const title = page.getByPlaceholder('Nhập tiêu đề bài đăng')
+  await title.fill('Phòng thoáng gần hồ Thủ Lệ')
+  await tap(page, 'Thêm bài đăng')
+  await title.waitFor({ state: 'detached' })
+  await sees(page, 'Phòng: P.901')
+
+  const [room] = (await ask(page, app, 'GET', 'user/manage/motels?page=1&has_contract=false')).data
+  expect(room).toMatchObject({ motel_name: 'P.901', number_floor: 9, area: 25, capacity: 3, money: 3_500_000, status: 0 })
+  expect(room.images).toHaveLength(2)
+  expect(room.mo_services).toHaveLength(5)
+  const [post] = (await ask(page, app, 'GET', 'user/manage/mo_posts?page=1&status=0')).data
+  expect(post).toMatchObject({ motel_id: room.id, link_video: room.video_link, money_commission_admin: 1_050_000 })
+  expect(post.link_video).toMatch(/^http/)
+
+  const admin = await newPhone()
+  await openAs(admin, app.url, 'admin', app)
+  await ask(admin, app, 'PUT', `admin/mo_posts/${post.id}`, { status: 2 })
+
+  const guest = await newPhone()
+  await openAs(guest, app.url, 'guest')
+  await tap(guest, 'Tìm theo quận, địa điểm')
+  await guest.getByPlaceholder('Tìm theo quận, địa điểm').last().fill('thủ lệ')
+  await tap(guest, 'Phòng thoáng gần hồ Thủ Lệ')
+  await sees(guest, '3.500.000 VNĐ/Tháng')
+})
+
+test('a room form left halfway is a draft that can be finished later', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'host', app)
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Tạo phòng')
+  const name = page.getByPlaceholder('Nhập số/tên phòng')
+  const keep = async () => {
+    await tap(page, 'Quay lại')
+    await tap(page, 'Đồng ý')
+  }
+  await page.getByPlaceholder('Nhập giá phòng').fill('2800000')
+  await keep()
+  await sees(page, 'Mời bạn nhập tên phòng')
+  await name.fill('Phòng áp mái')
+  await page.waitForTimeout(500)
+
+  // The phone has ended the app meanwhile.
+  await page.reload()
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Tạo phòng')
+  expect(await value(page, 'Nhập số/tên phòng')).toBe('Phòng áp mái')
+  await keep()
+  await name.waitFor({ state: 'detached' })
+
+  await tap(page, 'Bản nháp')
+  await tap(page, 'Phòng: Phòng áp mái')
+  expect(await value(page, 'Nhập giá phòng')).toBe('2,800,000')
+  await page.getByPlaceholder('Nhập tầng').fill('6')
+  await keep() // only halfway again
+  await name.waitFor({ state: 'detached' })
+
+  await tap(page, 'Phòng: Phòng áp mái')
+  expect(await value(page, 'Nhập tầng')).toBe('6')
+  for (const hint of ['Nhập diện tích', 'Nhập số Người/Phòng', 'Nhập tiền đặt cọc']) await page.getByPlaceholder(hint).fill('20')
+  await tap(page, 'Chỉnh sửa')
+  await sees(page, 'Chưa chọn địa chỉ')
+  await chooseAddress(page)
+  await tap(page, 'Nguyên căn')
+  await pick(page, 'Thêm Ảnh phòng trọ', ['public/assets/images/room.png'])
+  await tap(page, 'Chỉnh sửa')
+  await sees(page, 'Lưu thành công')
+  await page.getByText('Phòng: Phòng áp mái').waitFor({ state: 'detached' })
+  await tap(page, 'Chưa cho thuê')
+  await sees(page, 'Phòng: Phòng áp mái')
+})
