@@ -71,9 +71,7 @@ const Tick = ({ isOn, isMany, onPressed }: { isOn: boolean; isMany?: boolean; on
 }
 
 const All = observer(({ choice, list: { pages } }: { choice: Choice<any>; list: StatusList<any> }) => (
-  <CheckRow
-    title={<span className={styles.all}>Chọn tất cả</span>}
-    isOn={choice.hasAll(pages.rows)}
-    onPressed={() => choice.toggleAll(pages.rows)}
-  />
+  <div className={styles.all}>
+    <CheckRow title="Chọn tất cả" isOn={choice.hasAll(pages.rows)} onPressed={() => choice.toggleAll(pages.rows)} />
+  </div>
 ))
