@@ -121,6 +121,9 @@ export const PotentialUserScreen = coming('Khách hàng tiềm năng')
 export const DepositWithdrawPage = coming('Ví của tôi')
 export const WalletHistoryScreen = coming('Ví cộng tác viên')
 export const WalletAdminManagerReviewHistory = coming<{ initialIndex?: number }>('Quản lý ví')
+export const AdminWithdrawalScreen = coming('Quản lý rút tiền')
+export const CommissionManageAdminScreen = coming('Quản lý hoa hồng')
+export const CommissionPaymentScreen = coming('Quản lý hoa hồng')
 export const WithdrawalDetailsScreen = coming<{ id: number }>('Yêu cầu rút tiền')
 export const CommissionDetailAdminScreen = coming<{ id: number }>('Thanh toán hoa hồng')
 export const CommissionPaymentDetailScreen = coming<{ id: number }>('Thanh toán cộng tác viên')
@@ -142,10 +145,7 @@ export const ReportPostViolationScreen = coming('Báo cáo vi phạm')
 export const FindFastMotelScreen = coming('Liên hệ tư vấn phòng')
 export const FindFastMotelDetailScreen = coming<{ id: number }>('Liên hệ tư vấn phòng')
 
-export const UserManageSceen = coming('Quản lý người dùng')
-export const UsersKycScreen = coming('Xác thực tài khoản')
 export const RenterManageAdminScreen = coming('Quản lý người thuê')
-export const ReferralManageScreen = coming('Cộng tác viên')
 export const AdminMotelScreen = coming('Quản lý phòng trọ')
 export const AdminMotelRoomScreen = coming<{
   isHaveTower: boolean
@@ -156,6 +156,10 @@ export const AdminMotelRoomScreen = coming<{
 }>('Phòng trọ')
 
 // Administrators: accounts
+export const UserManageSceen = screen(() => import('./admin/users/user_manage_screen'))
+export const UserDetailsScreen = screen(() => import('./admin/users/user_details/user_details_screen'))
+export const UsersKycScreen = screen(() => import('./admin/users/user_kyc/users_kyc_screen'))
+export const ReferralManageScreen = screen(() => import('./admin/referrals/referral_manage_screen'))
 export const UserFilterScreen = screen(() => import('./admin/users/user_filter/user_filter_screen'))
 export const ContractAdminScreen = screen(() => import('./admin/contract/contract_admin_screen'))
 export const BillAdminScreen = screen(() => import('./admin/bill/bill_admin_screen'))

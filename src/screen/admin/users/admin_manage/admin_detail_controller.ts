@@ -1,0 +1,53 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { Decentralization } from '~/model/decentralization'
+import { ChooseDecentralizationScreen } from '../screens'
+
+export class AdminDetailController {
+  readonly adminUser = new RemoteRecord(() => AdminManageRepository.getUsers({ id: this.id }))
+  /** The role to assign; none when it was unticked. */
+  decentralizationChoose: Decentralization | null = null
+
+  readonly decentralizationAdmin = new RecordAction({
+    checks: () => [!this.decentralizationChoose?.id && 'Bạn chưa phân quyền cho admin này'],
+    send: () =>
+      AdminManageRepository.decentralizationAdmin({
+        userId: this.id,
+        systemPermissionId: this.decentralizationChoose!.id,
+      }),
+    done: 'Thành công',
+  })
+  readonly updateUser = new RecordAction({
+    send: () => AdminManageRepository.updateUser({ id: this.id, record: this.adminUser.value! }),
+    done: 'Thành công',
+    after: () => this.route.close(),
+  })
+
+  constructor(
+    private readonly route: Route,
+    private readonly id: number,
+  ) {
+    makeAutoObservable<this, 'route' | 'id'>(
+      this,
+      { decentralizationChoose: observableRef, route: false, id: false },
+      { autoBind: true },
+    )
+    this.load()
+  }
+  private async load() {
+    await this.adminUser.load()
+    runInAction(() => {
+      this.decentralizationChoose = this.adminUser.value?.systemPermission ?? null
+    })
+  }
+  async chooseRole() {
+    const chosen = await Navigator.push(ChooseDecentralizationScreen, { decentralizationInput: this.decentralizationChoose })
+    if (chosen)
+      runInAction(() => {
+        this.decentralizationChoose = chosen[0] ?? null
+      })
+  }
+}

@@ -1,0 +1,29 @@
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import type { Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+
+export class UserDetailsController {
+  readonly user = new RemoteRecord(() => AdminManageRepository.getUsers({ id: this.id }))
+  /** What is stored is then shown, whether the change was taken or not. */
+  readonly updateUser = new RecordAction({
+    send: () => AdminManageRepository.updateUser({ id: this.id, record: this.user.value! }),
+    done: 'Thành công',
+    after: () => this.user.load(),
+    failed: () => this.user.load(),
+  })
+  readonly deleteUser = new RecordAction({
+    ask: 'Bạn có chắc muốn xoá user này',
+    send: () => AdminManageRepository.deleteUsers({ id: this.id }),
+    done: 'Thành công',
+    after: () => this.route.close(),
+    failed: () => this.route.close(),
+  })
+
+  constructor(
+    private readonly route: Route,
+    private readonly id: number,
+  ) {
+    this.user.load()
+  }
+}

@@ -1,0 +1,37 @@
+import { MdCheck, MdClose } from 'react-icons/md'
+import { PersonSummary } from '~/components/person/person'
+import { kycStatus } from '~/const/status'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { RowButton } from '~/kit/list/row_button'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { CardActions } from '~/kit/scaffold/card_parts'
+import { UserKycDetailScreen } from '../screens'
+import { approveKyc, rejectKyc } from './kyc_review'
+
+/** The identity cards that users have sent, and those that were found right. */
+export default function UsersKycScreen() {
+  return (
+    <StatusTabList
+      title="Xác thực danh tính"
+      load={AdminManageRepository.getListUsersKyc}
+      tabs={kycStatus.tabs()}
+      count={() => 'Số lượng: '}
+      searchInBar
+      card={user => (
+        <>
+          <PersonSummary person={user} size={70} noName="Chưa có tên" noPhone="">
+            <p>CMMD/CCCD : {user.cmndNumber}</p>
+          </PersonSummary>
+          {user.kycStatus === 1 && (
+            <CardActions>
+              <RowButton text="Phê duyệt" icon={<MdCheck />} tone="done" action={approveKyc} about={user} reload />
+              <RowButton text="Từ chối" icon={<MdClose />} tone="danger" action={rejectKyc} about={user} reload />
+            </CardActions>
+          )}
+        </>
+      )}
+      open={userKyc => Navigator.push(UserKycDetailScreen, { userKyc })}
+    />
+  )
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { PersonSummary } from '~/components/person/person'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { Dropdown } from '~/kit/form/dropdown'
+import type { PagedList } from '~/kit/list/paged_list'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { CardActions, SmallButton } from '~/kit/scaffold/card_parts'
+import { Row } from '~/kit/scaffold/row'
+import { Section } from '~/kit/scaffold/section'
+import { User } from '~/model/user'
+import { UserDetailsScreen } from '~/screen/screens'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+
+const sorts = ['Mặc định', 'Hạng'].map(label => ({ code: label, label }))
+const isLocked = ({ status }: User) => status === 0
+
+/** Locks an open account, and opens a locked one; its row then shows the account as it is. */
+const banUser = new RecordAction({
+  send: async (user: User, _: PagedList<User>) => {
+    await AdminManageRepository.updateUser({ id: user.id, record: User({ status: isLocked(user) ? 2 : 0 }) })
+  },
+  done: 'Thành công',
+  after: async (_, { id }, list) => {
+    const { data } = await AdminManageRepository.getUsers({ id })
+    if (data) list.replace(data)
+  },
+})
+
+/** All hosts, by rank where wanted; or all renters, by whether they have a room. */
+export default function UsersScreen({ isHost }: { isHost?: boolean }) {
+  const [sort, setSort] = useState('Mặc định')
+  return (
+    <StatusTabList
+      title="Quản lý"
+      load={AdminManageRepository.getAllUsers}
+      query={isHost ? { isHost, sortBy: sort === 'Hạng' ? 'host_rank' : undefined } : undefined}
+      tabs={
+        isHost
+          ? undefined
+          : [
+              { label: 'Người thuê có phòng', tone: 'done', send: { isRented: true } },
+              { label: 'Người thuê chưa có phòng', tone: 'danger', send: { isRented: false } },
+            ]
+      }
+      searchInBar
+      header={() =>
+        isHost && (
+          <Section flush>
+            <Row
+              title="Hiển thị người dùng theo :"
+              end={<Dropdown label="Thứ tự" choices={sorts} value={sort} onChosen={setSort} />}
+            />
+          </Section>
+        )
+      }
+      card={(user, { pages }) => (
+        <>
+          <PersonSummary person={user} size={70} isVip={user.accountRank === 2} noName="Chưa có tên" noPhone="">
+            {user.isHost && <p>Thời gian giải quyết sự cố (phút) : {user.avgMinutesResolvedProblem ?? 0}</p>}
+            <p>Ngày tạo : {LumoDateUtils.getDDMMYY(user.createdAt, 'as received')}</p>
+          </PersonSummary>
+          <CardActions>
+            <SmallButton
+              text={isLocked(user) ? 'Mở khoá tài khoản' : 'Khoá tài khoản'}
+              tone={isLocked(user) ? 'done' : 'danger'}
+              isLoading={banUser.isRunningFor(user, pages)}
+              onPressed={() => banUser.run(user, pages)}
+            />
+          </CardActions>
+        </>
+      )}
+      open={({ id }) => Navigator.push(UserDetailsScreen, { userId: id!, isHost })}
+    />
+  )
+}
