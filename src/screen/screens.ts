@@ -99,6 +99,9 @@ export const TowerManagerScreen = screen(() => import('./owner/motel_manager/tow
 
 // A host's room posts; their page also serves administrators
 export const ListPostManagementScreen = screen(() => import('./owner/post_management/list_post_management_screen'))
+export const PostAdminScreen = screen(() => import('./admin/post/post_admin_screen'))
+export const FindRoomPostDetailAdminScreen = screen(() => import('./admin/post/find_room_post_detail_admin_screen'))
+export const PostRoommateAdminDetailScreen = screen(() => import('./admin/post/post_roommate_admin_detail_screen'))
 export const PostDetailsScreen = screen(() => import('./admin/post/post_details/post_details_screen'))
 
 // Help in development mode
@@ -109,6 +112,7 @@ export const EditProfileUser = coming<{ profileUser: User; isKyc?: boolean }>('C
 export const HelpScreen = coming('Trung tâm trợ giúp')
 export const FavouriteScreen = coming('Bài đăng yêu thích')
 export const CustomerPostScreen = coming('Quản lý bài đăng')
+export const AddCustomerPostRoommateScreen = coming<{ idPostRoommate?: number; isAdmin?: boolean }>('Bài đăng tìm người ở ghép')
 export const AddCustomerPostFindRoomScreen = coming<{ idPostFindRoom?: number; isAdmin?: boolean }>('Bài đăng tìm phòng')
 
 export const ChatDetailScreen = coming<{ user: User }>('Tin nhắn')
@@ -138,9 +142,6 @@ export const ServicesSellScreen = coming('Quản lý dịch vụ')
 export const OrdersAdminScreen = coming('Quản lý đơn hàng dịch vụ')
 export const OrderAdminHistoryDetailScreen = coming<{ id: number }>('Chi tiết đơn hàng')
 
-export const PostAdminScreen = coming('Quản lý bài đăng')
-export const FindRoomPostDetailAdminScreen = coming<{ id: number }>('Bài đăng tìm phòng')
-export const PostRoommateAdminDetailScreen = coming<{ id: number }>('Bài đăng tìm người ở ghép')
 export const ReportPostViolationScreen = coming('Báo cáo vi phạm')
 export const FindFastMotelScreen = coming('Liên hệ tư vấn phòng')
 export const FindFastMotelDetailScreen = coming<{ id: number }>('Liên hệ tư vấn phòng')

@@ -1,21 +1,19 @@
 import type { ReactNode } from 'react'
-import { MdAttachMoney, MdOutlinePerson, MdOutlinePlace } from 'react-icons/md'
+import { MdAttachMoney, MdOutlinePerson, MdOutlinePhone, MdOutlinePlace } from 'react-icons/md'
+import { monthlyWish } from '~/components/post_item/post_text'
 import { roomSex } from '~/const/people'
 import { Navigator } from '~/kit/navigator/navigator'
 import { IconLine } from '~/kit/scaffold/card_parts'
 import { Section } from '~/kit/scaffold/section'
 import type { PostFindRoom } from '~/model/post_find_room'
 import { ListFindRoomPostScreen } from '~/screen/screens'
-import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { Amenities } from './amenities'
 import styles from './find_room_detail.module.css'
 import { Author } from './parts'
 import { SexSign } from './sex_sign'
 
-const money = (amount: number | null) => LumoStringUtils.convertToUnit(amount ?? 0)
-
 /** What someone wishes for who looks for a room. */
-export const FindRoomDetail = ({ post }: { post: PostFindRoom }) => (
+export const FindRoomDetail = ({ post, hasPhone }: { post: PostFindRoom; hasPhone?: boolean }) => (
   <>
     <Section>
       <h2 className={styles.title}>{post.title}</h2>
@@ -23,7 +21,7 @@ export const FindRoomDetail = ({ post }: { post: PostFindRoom }) => (
         {post.wardsName} - {post.districtName} - {post.provinceName}
       </Wish>
       <Wish title="Khoảng giá phòng cần tìm" icon={<MdAttachMoney />}>
-        {money(post.moneyFrom)} - {money(post.moneyTo)} VNĐ/Tháng
+        {monthlyWish(post)}
       </Wish>
       <Wish title="Số lượng người ở" icon={<MdOutlinePerson />}>
         {post.capacity ?? 'Chưa có thông tin'}
@@ -31,6 +29,11 @@ export const FindRoomDetail = ({ post }: { post: PostFindRoom }) => (
       <Wish title="Giới tính" icon={<SexSign sex={0} />}>
         {roomSex.wanted.label(post.sex)}
       </Wish>
+      {hasPhone && (
+        <Wish title="Số điện thoại" icon={<MdOutlinePhone />}>
+          {post.phoneNumber ?? 'Chưa có thông tin'}
+        </Wish>
+      )}
     </Section>
     <Author
       user={post.user}

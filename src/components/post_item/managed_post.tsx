@@ -1,14 +1,27 @@
 import type { ReactNode } from 'react'
+import { postCount, postStatus } from '~/const/status'
 import type { MotelPost } from '~/model/motel_post'
+import type { PostFindRoom } from '~/model/post_find_room'
+import type { PostRoommate } from '~/model/post_roommate'
 import type { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import styles from './post_item.module.css'
 import { PostPicture } from './post_picture'
-import { fullAddress, postArea, postCapacity, postPrice } from './post_text'
-import { RoomSummary } from './room_summary'
+import { fullAddress, monthlyWish, postArea, postCapacity, postPrice, roomPrice } from './post_text'
+import { Facts, Line, Price, RoomSummary, Title } from './room_summary'
 
-/** A room post on the card of those who look after it. */
-export const ManagedPost = ({ post, children }: { post: MotelPost; children?: ReactNode }) => (
+// Posts as their hosts and administrators look after them.
+
+/** What all lists of them have in common. */
+export const postsByStatus = {
+  tabs: postStatus.tabs(),
+  count: ({ status }: { status?: number }) => postCount.label(status),
+  search: 'Tìm kiếm bài đăng',
+  empty: 'Không có bài đăng',
+}
+
+/** `hasHost`: it stands among those of others. */
+export const ManagedPost = ({ post, hasHost }: { post: MotelPost; hasHost?: boolean }) => (
   <RoomSummary
     picture={<PostPicture post={post} />}
     title={post.title}
@@ -19,15 +32,48 @@ export const ManagedPost = ({ post, children }: { post: MotelPost; children?: Re
     price={postPrice(post)}
     address={fullAddress(post)}
   >
-    {children}
-    <PostFate time={post.updatedAt} calls={post.numberCalls} />
+    {hasHost && (
+      <>
+        <Line>Chủ nhà: {post.host?.name}</Line>
+        <Line icon="phone">{post.phoneNumber}</Line>
+      </>
+    )}
+    <Fate time={post.updatedAt}>Số lần gọi đến : {post.numberCalls} </Fate>
   </RoomSummary>
 )
 
-/** When a post was written or changed, and how many have called since. */
-export const PostFate = ({ time, calls }: { time: DateTime | null; calls?: number | null }) => (
+export const ManagedRoommatePost = ({ post }: { post: PostRoommate }) => (
+  <RoomSummary
+    picture={<PostPicture post={post} />}
+    title={post.title}
+    isVip
+    area={`${post.area ?? ''} m2`}
+    capacity={post.capacity ?? 0}
+    sex={post.sex}
+    price={roomPrice(post)}
+    address={fullAddress(post)}
+  >
+    <Line>Số người tìm ghép: {post.numberFindTenant}</Line>
+    <Line icon="phone">{post.phoneNumber}</Line>
+    <Fate time={post.createdAt} />
+  </RoomSummary>
+)
+
+export const ManagedFindRoomPost = ({ post }: { post: PostFindRoom }) => (
+  <span className={styles.texts}>
+    <Title>{post.title}</Title>
+    <Facts capacity={post.capacity ?? 0} sex={post.sex} />
+    <Price>{monthlyWish(post)}</Price>
+    <Line icon="place">{fullAddress(post)}</Line>
+    <Line icon="phone">{post.phoneNumber}</Line>
+    <Fate time={post.createdAt}>Số lần gọi đến : {post.numberCalls} </Fate>
+  </span>
+)
+
+/** When a post was written or changed, and what came of it. */
+const Fate = ({ time, children }: { time: DateTime | null; children?: ReactNode }) => (
   <span className={styles.fate}>
     <span>{LumoDateUtils.getDDMMYY3(time ?? new Date())}</span>
-    {calls !== undefined && <span>Số lần gọi đến : {calls} </span>}
+    <span>{children}</span>
   </span>
 )

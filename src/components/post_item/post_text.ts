@@ -18,6 +18,9 @@ export const roomPrice = (post: { money: number | null }) => `${money(post.money
 /** What someone who looks for a room would pay. */
 export const wantedPrice = (post: { moneyFrom: number | null; moneyTo: number | null }) =>
   `${money(post.moneyFrom ?? 0)} - ${money(post.moneyTo ?? 0)} VNĐ/phòng`
+/** The same as administrators read it, and the one who wrote it. */
+export const monthlyWish = (post: { moneyFrom: number | null; moneyTo: number | null }) =>
+  `${[post.moneyFrom, post.moneyTo].map(bound => LumoStringUtils.convertToUnit(bound ?? 0)).join(' - ')} VNĐ/Tháng`
 export function postPrice(post: Pick<MotelPost, 'towerId' | 'motel' | 'money'>, currency = ' VNĐ') {
   return isTower(post) ? range(post, 'money').map(money).join(' - ') + currency : roomPrice(post)
 }

@@ -32,15 +32,7 @@ export const RoomSummary = (props: RoomSummaryProps) => (
         <Title isVip={props.isVip}>{props.title}</Title>
         {props.end}
       </span>
-      <span className={styles.facts}>
-        <span>
-          <Icon name="area" /> {props.area}
-        </span>
-        <span>
-          <Icon name="person" /> {props.capacity}
-        </span>
-        <span>{roomSex.card.label(props.sex)}</span>
-      </span>
+      <Facts {...props} />
       <Price isQuiet={props.isQuietPrice}>{props.price}</Price>
       <Line icon="place">{props.address}</Line>
       {props.children}
@@ -48,6 +40,19 @@ export const RoomSummary = (props: RoomSummaryProps) => (
   </span>
 )
 
+export const Facts = ({ area, capacity, sex }: { area?: ReactNode; capacity: number; sex: number | null }) => (
+  <span className={styles.facts}>
+    {area && (
+      <span>
+        <Icon name="area" /> {area}
+      </span>
+    )}
+    <span>
+      <Icon name="person" /> {capacity}
+    </span>
+    <span>{roomSex.card.label(sex)}</span>
+  </span>
+)
 export const Title = ({ isVip, children }: { isVip?: boolean; children: ReactNode }) => (
   <b className={styles.title} data-vip={isVip || undefined}>
     {children}

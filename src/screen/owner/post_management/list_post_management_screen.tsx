@@ -1,5 +1,4 @@
-import { ManagedPost } from '~/components/post_item/managed_post'
-import { postCount, postStatus } from '~/const/status'
+import { ManagedPost, postsByStatus } from '~/components/post_item/managed_post'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -10,13 +9,10 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 export default function ListPostManagementScreen({ initTab, isNext }: { initTab?: number; isNext?: boolean }) {
   return (
     <StatusTabList
+      {...postsByStatus}
       title="Bài đăng cho thuê phòng"
       load={ManageRepository.getAllPostManagement}
-      tabs={postStatus.tabs()}
       initTab={initTab}
-      count={({ status }) => postCount.label(status)}
-      search="Tìm kiếm bài đăng"
-      empty="Không có bài đăng"
       card={post => <ManagedPost post={post} />}
       open={({ id }) =>
         Navigator.push(PostDetailsScreen, {

@@ -1,0 +1,18 @@
+import { ManagedFindRoomPost, postsByStatus } from '~/components/post_item/managed_post'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { FindRoomPostDetailAdminScreen } from '~/screen/screens'
+
+/** The posts of those who look for a room. */
+export default function FindRoomPostAdminScreen() {
+  return (
+    <StatusTabList
+      {...postsByStatus}
+      title="Quản lý bài đăng tìm phòng"
+      load={AdminManageRepository.getAllAdminPostFindRoom}
+      card={post => <ManagedFindRoomPost post={post} />}
+      open={({ id }) => Navigator.push(FindRoomPostDetailAdminScreen, { id: id! })}
+    />
+  )
+}

@@ -1,0 +1,19 @@
+import { ManagedRoommatePost, postsByStatus } from '~/components/post_item/managed_post'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { PostRoommateAdminDetailScreen } from '~/screen/screens'
+
+/** The posts of those who look for someone to share their room. */
+export default function PostRoommateAdminScreen() {
+  return (
+    <StatusTabList
+      {...postsByStatus}
+      title="Bài đăng tìm người ở ghép"
+      load={AdminManageRepository.getAllAdminPostRoommate}
+      shape="pictures"
+      card={post => <ManagedRoommatePost post={post} />}
+      open={({ id }) => Navigator.push(PostRoommateAdminDetailScreen, { id: id! })}
+    />
+  )
+}

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { MdDelete, MdOutlineEdit } from 'react-icons/md'
+import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
+import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import type { Route } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RecordPage } from '~/kit/record_page/record_page'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { decisions } from './decisions'
+
+interface RenterPostReviewProps<T extends object> {
+  id: number
+  title: string
+  get: (call: { id: number }) => Promise<{ data: T | null }>
+  setStatus: (call: { id: number; status: number }) => Promise<unknown>
+  remove: (call: { id: number }) => Promise<unknown>
+  /** Opens the writer's own editor, and settles when it is closed. */
+  edit: () => Promise<unknown>
+  hasPictures?: boolean
+  children: (post: T) => ReactNode
+}
+
+class RenterPostReviewController<T extends object> {
+  readonly post = new RemoteRecord<T>(() => this.calls.get({ id: this.calls.id }))
+  readonly remove = new RecordAction({
+    ask: 'Bạn có chắc chắn muốn xoá bài đăng này ?',
+    send: () => this.calls.remove({ id: this.calls.id }),
+    after: () => this.route.close(),
+  })
+  private readonly decisions
+
+  constructor(
+    private readonly route: Route,
+    private readonly calls: Pick<RenterPostReviewProps<T>, 'id' | 'get' | 'setStatus' | 'remove'>,
+  ) {
+    this.decisions = decisions(route, { setStatus: status => calls.setStatus({ id: calls.id, status }), shown: 2 })
+    this.post.load()
+  }
+  buttons(status: number | null) {
+    const { approve, refuse, hide, show } = this.decisions
+    if (status === 0) return [approve, refuse]
+    return status === 2 ? [hide] : [show]
+  }
+}
+
+/** The post of a renter, for an administrator to decide about. */
+export const RenterPostReview = observer(<T extends { status: number | null }>(props: RenterPostReviewProps<T>) => {
+  const controller = useController(route => new RenterPostReviewController(route, props))
+  const { post, remove } = controller
+  return (
+    <RecordPage
+      title={props.title}
+      actions={
+        <>
+          <AppBarButton label="Chỉnh sửa" icon={<MdOutlineEdit />} onPressed={() => post.refreshAfter(props.edit())} />
+          <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={remove.run} />
+        </>
+      }
+      buttons={({ status }) => controller.buttons(status)}
+      record={post}
+      skeleton={<DetailSkeleton pictures={props.hasPictures} />}
+    >
+      {props.children}
+    </RecordPage>
+  )
+}) as <T extends { status: number | null }>(props: RenterPostReviewProps<T>) => ReactNode
