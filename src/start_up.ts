@@ -1,4 +1,5 @@
 import { watchForCrashes } from '~/platform/crash_reports'
+import { tryAgainOnline } from '~/platform/online'
 import { UserInfo } from '~/utils/user_info'
 
 type Steps = Record<string, () => unknown>
@@ -22,12 +23,13 @@ const later: Steps = {
   'crash reports': async () => (await import('~/platform/crash_reports')).startCrashReports(),
 }
 
-/** A step that fails is logged; the app opens all the same. */
+/** A step that fails is logged; the app opens all the same. What has failed for want of a connection waits for the next one. */
 async function run(name: string, step: () => unknown) {
   try {
     await step()
   } catch (error) {
     console.error(`Start-up, ${name}:`, error)
+    tryAgainOnline(() => run(name, step))
   }
 }
 

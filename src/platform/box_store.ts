@@ -18,8 +18,15 @@ class BoxStore<T> {
     private readonly adapter: Adapter<T>,
   ) {}
 
+  /** Without what can't be read any more: one damaged entry must not hide the others. */
   private async open(): Promise<Box> {
-    return JSON.parse((await SecureStore.get(this.name)) ?? '{"next":0,"entries":[]}')
+    const stored = await SecureStore.get(this.name)
+    try {
+      const { next, entries }: Box = JSON.parse(stored!)
+      return { next, entries: entries.filter(([, bytes]) => this.unpack(bytes)) }
+    } catch {
+      return { next: 0, entries: [] }
+    }
   }
   /** One after the other, so that none writes over another one's change. */
   private edit(edit: (box: Box) => void) {
@@ -32,11 +39,18 @@ class BoxStore<T> {
     return change
   }
   private pack = (record: T) => [...this.adapter.write(record)]
+  private unpack(bytes: number[]) {
+    try {
+      return this.adapter.read(Uint8Array.from(bytes))
+    } catch {
+      return null
+    }
+  }
 
   async list() {
     await this.change
     const { entries } = await this.open()
-    return entries.map(([, bytes]) => this.adapter.read(Uint8Array.from(bytes)))
+    return entries.map(([, bytes]) => this.unpack(bytes)!)
   }
   add(record: T) {
     return this.edit(box => box.entries.push([box.next++, this.pack(record)]))

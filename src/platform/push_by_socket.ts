@@ -5,7 +5,7 @@ import { SettingsStore } from './settings_store'
 
 const KEY = 'DEVICE_TOKEN'
 function deviceToken() {
-  const known = SettingsStore.get<string>(KEY)
+  const known = SettingsStore.get(KEY, 'string')
   if (known) return known
   const token = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0')).join('')
   SettingsStore.set(KEY, token)

@@ -1,5 +1,9 @@
+/** A database may never answer; nobody waits for it longer than this. */
+const PATIENCE = 4000
+
 const done = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
+    setTimeout(() => reject(new Error('The database does not answer')), PATIENCE)
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
   })
@@ -70,11 +74,20 @@ const open = (): Promise<Pick<Vault, 'set' | 'get' | 'delete'>> =>
   })
 let vault: ReturnType<typeof open> | undefined
 
+/** What could not be stored holds for this run. */
+const unstored = new Map<string, string | null>()
+
 /** Secrets that survive a restart, encrypted at rest. */
 export const SecureStore = {
-  get: async (name: string) => (await (vault ??= open())).get(name),
+  get: async (name: string) => (unstored.has(name) ? unstored.get(name)! : (await (vault ??= open())).get(name)),
   async set(name: string, value: string | null) {
-    const store = await (vault ??= open())
-    await (value === null ? store.delete(name) : store.set(name, value))
+    try {
+      const store = await (vault ??= open())
+      await (value === null ? store.delete(name) : store.set(name, value))
+      unstored.delete(name)
+    } catch (error) {
+      console.error('ERROR:', error)
+      unstored.set(name, value)
+    }
   },
 }

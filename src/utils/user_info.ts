@@ -18,11 +18,11 @@ class UserInfoStore {
   }
 
   async getInitIsRelease() {
-    this.isRelease = SettingsStore.get<boolean>('IS_RELEASE')
+    this.isRelease = SettingsStore.get('IS_RELEASE', 'boolean')
     return this.isRelease
   }
   async loadDataUserSaved() {
-    this.discoverId = SettingsStore.get<number>('DISCOVER_ID')
+    this.discoverId = SettingsStore.get('DISCOVER_ID', 'number')
     const token = await SecureStore.get('USER_TOKEN')
     runInAction(() => {
       this.token = token
@@ -33,14 +33,14 @@ class UserInfoStore {
     return this.token !== null
   }
 
-  /** None is gone at once; a new one holds once it is stored, or for this run where it can't be. */
+  /** None is gone at once; a new one holds once it is stored. */
   async setToken(token: string | null) {
     if (token === null) {
       const ended = this.token
       this.token = null
       if (ended === null || (await SecureStore.get('USER_TOKEN')) !== ended) return // another window has logged in since
     }
-    await SecureStore.set('USER_TOKEN', token).catch(error => console.error('ERROR:', error))
+    await SecureStore.set('USER_TOKEN', token)
     if (token !== null)
       runInAction(() => {
         this.token = token

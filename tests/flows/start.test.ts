@@ -98,3 +98,43 @@ test('who is no longer logged in at the back-end is told so once, and is a guest
   await tap(page, 'Tin nhắn')
   await sees(page, 'Đăng nhập')
 })
+
+test('with a damaged storage the app opens, and choices hold while it is open', async () => {
+  const page = await newPhone()
+  await page.addInitScript(() => {
+    localStorage.setItem('DISCOVER_ID', '{"of another kind":1}')
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded', 'QuotaExceededError')
+    }
+    indexedDB.open = () => ({}) as IDBOpenDBRequest // never answers
+  })
+  await openAs(page, app.url, 'renter', app)
+  await tap(page, 'Cá nhân')
+  await sees(page, 'Lê Hoàng Nam')
+  await tap(page, 'Chuyển tài khoản')
+  await sees(page, 'Lê Hoàng Nam (Khách thuê)')
+})
+
+test('after a new release the app starts anew for a missing screen: once, and not over something typed', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'guest')
+  await tap(page, 'Liên hệ')
+  await tap(page, 'Để lại thông tin')
+  await page.getByLabel('Họ và tên').fill('Lê Thu Hà')
+  await page.route(/assets\/(?!index-).*\.js$/, route => route.fulfill({ status: 404 }))
+  let starts = 0
+  page.on('load', () => starts++)
+  const openMissing = () => tap(page, 'Chọn địa chỉ nơi cần tìm')
+  const failure = page.getByRole('alert').getByText('Lỗi mạng vui lòng thử lại sau')
+  await openMissing()
+  await failure.waitFor()
+  expect(starts).toBe(0)
+
+  await page.getByLabel('Họ và tên').fill('')
+  await openMissing()
+  await until(() => starts)
+  await tap(page, 'Liên hệ')
+  await tap(page, 'Để lại thông tin')
+  await failure.waitFor()
+  expect(starts).toBe(1)
+})

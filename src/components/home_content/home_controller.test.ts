@@ -13,6 +13,8 @@ const offered = [hanoi!, saigon!, danang!]
 
 /** The app anew. Replies come when and in which order a test says; a feed is known by its title. */
 async function start(stored: number | null) {
+  const online = vi.fn()
+  vi.stubGlobal('addEventListener', online)
   vi.resetModules()
   vi.clearAllMocks()
   const { HomeController: home } = await import('./home_controller')
@@ -29,6 +31,7 @@ async function start(stored: number | null) {
     home,
     UserInfo,
     asked: () => vi.mocked(HomeAppRepository.getHomeApp).mock.calls.map(([query]) => query?.province),
+    comeOnline: () => online.mock.calls[0]![1](),
     errors: () => vi.mocked(LumoAlert.showError).mock.calls.length,
     async reply(call: number, adminDiscovers: AdminDiscover[] | null = offered) {
       calls[call]!.resolve({ data: HomeApp({ layouts: [{ title: `feed ${call}`, type: null, list: [] }], adminDiscovers }) })
@@ -54,8 +57,31 @@ test.each<
 >([
   ['a first start shows the first area', null, ({ reply }) => reply(0), [1], 'feed 0', [1, 'name of 1', null]],
   ['the stored area', 79, ({ reply }) => reply(0), [79], 'feed 0', [79, 'name of 79', 79]],
-  ['an area that is no longer offered', 5, ({ reply }) => reply(0), [5], 'feed 0', [5, null, null]],
+  [
+    'an area that is no longer offered gives way to the first one',
+    5,
+    async ({ reply }) => {
+      await reply(0)
+      await reply(1)
+    },
+    [5, 1],
+    'feed 1',
+    [1, 'name of 1', null],
+  ],
   ['no areas at all', 79, ({ reply }) => reply(0, null), [79], 'feed 0', [79, null, 79]],
+  [
+    'a start without a connection, which then comes back',
+    1,
+    async ({ fail, comeOnline, reply }) => {
+      await fail(0)
+      comeOnline()
+      await reply(1)
+      comeOnline()
+    },
+    [1, 1],
+    'feed 1',
+    [1, 'name of 1', 1],
+  ],
   ['nothing stored, and a failure', null, ({ fail }) => fail(0), [1], undefined, [null, null, null]],
   [
     'a failed reload keeps feed and area',

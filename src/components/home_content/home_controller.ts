@@ -5,6 +5,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { AdminDiscover } from '~/model/admin_discover'
 import { HomeApp } from '~/model/home_app'
 import { LocationAddress } from '~/model/location_address'
+import { onOnline } from '~/platform/online'
 import { UserInfo } from '~/utils/user_info'
 
 /** The feed of one province, and the choice of that province. There is one for the whole run. */
@@ -46,6 +47,9 @@ class HomeControllerStore {
       () => UserInfo.token,
       () => this.beginAnew(),
     )
+    onOnline(() => {
+      if (!this.homeApp.layouts || this.isOutdated) this.getAllHomeApp()
+    })
   }
   /** The posts bear the hearts of the account that has left. */
   private beginAnew() {
@@ -55,7 +59,7 @@ class HomeControllerStore {
   }
 
   /** Never throws. */
-  async getAllHomeApp() {
+  async getAllHomeApp(): Promise<void> {
     const { discoverId, token } = UserInfo
     const province = discoverId ?? 1
     // Then another load is there for the new area or the new account.
@@ -66,7 +70,10 @@ class HomeControllerStore {
       const { data } = await HomeAppRepository.getHomeApp({ province })
       if (hasLeft()) return
       if (!data) throw new Error('Có lỗi xảy ra')
-      this.show(data, province)
+      if (!this.show(data, province)) {
+        UserInfo.clearDiscoverId()
+        return this.getAllHomeApp()
+      }
     } catch (error) {
       if (hasLeft()) return
       LumoAlert.showError((error as Error).message)
@@ -75,6 +82,7 @@ class HomeControllerStore {
       this.isLoading = this.isInitialLoading = false
     })
   }
+  /** Says whether its area is still among those on offer. */
   private show(homeApp: HomeApp, province: number) {
     const { discoverId } = UserInfo
     this.homeApp = homeApp
@@ -82,7 +90,7 @@ class HomeControllerStore {
     const areas = homeApp.adminDiscovers ?? []
     const chosen = discoverId === null ? areas[0] : areas.find(({ province }) => province === discoverId)
     if (chosen) this.chosenDiscover = chosen
-    else if (areas.length) UserInfo.clearDiscoverId() // no longer offered
+    return !!chosen || !areas.length
   }
 
   async chooseDiscover() {

@@ -59,11 +59,17 @@ function endSession(token: string | null) {
   for (const listener of listeners) listener()
 }
 
+let sending = 0
+/** Something that a user has changed is on its way. */
+export const isSending = () => sending > 0
+
 /** The road of every request. Gives the decoded reply, or throws a `Failure`. */
 export async function send(address: string, { verb, path, query, body }: Request, token = UserInfo.token) {
   const url = `${address}${path}${query && `?${query}`}`
   const headers: Record<string, string> = token ? { token } : {}
   const log = logRequest(verb, url, headers, body)
+  const isWrite = verb !== 'GET'
+  if (isWrite) sending++
   let reply: unknown
   try {
     const content = body && pack(body)
@@ -81,5 +87,7 @@ export async function send(address: string, { verb, path, query, body }: Request
     const failure = error instanceof Failure ? error : new Failure(NO_CONNECTION, { cause: error })
     log.error(failure.message, reply)
     throw failure
+  } finally {
+    if (isWrite) sending--
   }
 }

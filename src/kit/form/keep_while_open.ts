@@ -18,7 +18,7 @@ export function keepWhileOpen(key: string, draft: object) {
   if (open.has(key)) return { isChanged } // the same form lies below this one
 
   open.add(key)
-  const kept = JSON.parse(SettingsStore.get<string>(key) ?? '[]') as [string, string][]
+  const kept = JSON.parse(SettingsStore.get(key, 'string') ?? '[]') as [string, string][]
   runInAction(() => Object.assign(draft, Object.fromEntries(kept.map(([name, text]) => [name, JSON.parse(text)]))))
   const stop = reaction(
     () => (isChanged() ? JSON.stringify(changes()) : null),

@@ -97,9 +97,11 @@ class NavigatorStore {
   private follow = () => {}
   /** What can be tapped has changed, and is drawn. */
   changed = () => {}
+  /** Tried when the code of a screen does not load; says whether the whole app starts anew. */
+  startAnew = async () => false
 
   constructor() {
-    makeAutoObservable(this, { routes: observableShallow, changed: false })
+    makeAutoObservable(this, { routes: observableShallow, changed: false, startAnew: false })
   }
 
   get stack() {
@@ -192,8 +194,9 @@ class NavigatorStore {
           runInAction(() => {
             route.view = createElement(View, props as P)
           }),
-        error => {
+        async error => {
           reportError(error)
+          if (await this.startAnew()) return
           LumoAlert.showError('Lỗi mạng vui lòng thử lại sau')
           route.close()
           if (!route.closed) setTimeout(show, 2000) // the last page never goes: its code must come

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import type { ComponentType } from 'react'
 import { HomeController } from '~/components/home_content/home_controller'
-import type { Screen } from '~/kit/navigator/navigator'
+import { Navigator, type Screen } from '~/kit/navigator/navigator'
 import {
   ChatListLockScreen,
   CustomerPostLockScreen,
@@ -43,7 +43,9 @@ class Page {
         runInAction(() => {
           this.view = view
         }),
-      () => setTimeout(() => this.load(), 2000),
+      async () => {
+        if (!(await Navigator.startAnew())) setTimeout(() => this.load(), 2000)
+      },
     )
   }
 }

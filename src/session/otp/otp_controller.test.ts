@@ -15,6 +15,7 @@ test('a new code may be asked for 30 seconds after the last one, and each asking
   const otp = new OtpController('0900000001', false)
   await otp.send()
   expect(LumoAlert.showError).toHaveBeenCalledWith('Số điện thoại bị khoá')
+  expect(otp.hasFailed).toBe(true) // and nothing says that a code was sent
   const seen = [otp.countdown]
   for (let second = 0; second < 29; second++) {
     vi.advanceTimersByTime(1000)
@@ -31,13 +32,19 @@ test('a new code may be asked for 30 seconds after the last one, and each asking
   expect(otp.countdown).toBe(29)
 })
 
-test('the wait goes on while the app sleeps; without a request there is none', () => {
+test('the wait goes on while the app sleeps and when the clock is set back; without a request there is none', () => {
   const asleep = new OtpController('', true)
   asleep.send()
   asleep.stop()
   vi.setSystemTime(Date.now() + 25_000)
   asleep.run()
   expect([asleep.countdown, sendOtpWithdraw.mock.calls.length]).toEqual([5, 1])
+
+  const setBack = new OtpController('', true)
+  setBack.send()
+  vi.setSystemTime(Date.now() - 3_600_000)
+  vi.advanceTimersByTime(29_000)
+  expect(setBack.countdown).toBe(1)
 
   const silent = new OtpController('', false)
   silent.run()

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 
@@ -7,23 +7,30 @@ const WAIT = 30
 /** Asks for one-time codes, and counts down to when the next one may be asked for. */
 export class OtpController {
   countdown = WAIT
-  private next = 0 // by the clock: a phone stops the timers while its owner reads the message
+  /** The last request for a code has failed: none is on its way. */
+  hasFailed = false
+  /** By two clocks: a sleeping phone stops the one, its owner may set the other. */
+  private since?: { run: number; clock: number }
   private timer?: ReturnType<typeof setInterval>
 
   constructor(
     private readonly phone: string,
     private readonly isWithdrawal: boolean,
   ) {
-    makeAutoObservable<OtpController, 'timer'>(this, { timer: false })
+    makeAutoObservable<OtpController, 'timer' | 'since'>(this, { timer: false, since: false })
   }
 
   async send() {
-    this.next = Date.now() + WAIT * 1000
+    this.since = { run: performance.now(), clock: Date.now() }
+    this.hasFailed = false
     this.run()
     try {
       await (this.isWithdrawal ? AccountRepository.sendOtpWithdraw() : AccountRepository.sendOtp({ phoneNumber: this.phone }))
       LumoAlert.showSuccess('Đã gửi mã OTP')
     } catch (error) {
+      runInAction(() => {
+        this.hasFailed = true
+      })
       LumoAlert.showError((error as Error).message)
     }
   }
@@ -34,7 +41,7 @@ export class OtpController {
   /** Ticks while the field is shown. */
   run() {
     this.stop()
-    if (!this.next) return
+    if (!this.since) return
     this.tick()
     this.timer = setInterval(() => this.tick(), 1000)
   }
@@ -42,7 +49,9 @@ export class OtpController {
     clearInterval(this.timer)
   }
   private tick() {
-    this.countdown = Math.max(0, Math.round((this.next - Date.now()) / 1000))
+    const { run, clock } = this.since!
+    const passed = Math.max(performance.now() - run, Date.now() - clock) / 1000
+    this.countdown = Math.max(0, Math.round(WAIT - passed))
     if (!this.countdown) this.stop()
   }
 }

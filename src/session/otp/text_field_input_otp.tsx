@@ -64,8 +64,12 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
         {fault}
       </p>
       <label htmlFor={id}>
-        Mã xác thực (OTP) đã được gửi tới SĐT
-        <br />
+        {!otp.hasFailed && (
+          <>
+            Mã xác thực (OTP) đã được gửi tới SĐT
+            <br />
+          </>
+        )}
         <b>SĐT: {phone}</b>
       </label>
       <p className={styles.wait}>Bạn có thể yêu cầu mã mới {otp.countdown > 0 && `sau ${otp.countdown}s`}</p>

@@ -70,7 +70,18 @@ export class FindRoomController<T> {
   private async load(page: number) {
     const { phoneNumber } = this.start
     if ('phoneNumber' in this.start && !phoneNumber) return { data: { items: [] } }
+    const before = this.asked
     if (page === 1) this.asked = { ...this.filter, ...this.area.ids }
-    return this.fetch({ ...filterQuery(this.asked), page, search: this.searchText, phoneNumber })
+    const { asked } = this
+    try {
+      return await this.fetch({ ...filterQuery(asked), page, search: this.searchText, phoneNumber })
+    } catch (error) {
+      this.keepAsking(before, asked)
+      throw error
+    }
+  }
+  /** After a pull that failed the old rows stay, and more of them may follow: with what they were asked for. */
+  private keepAsking(before: MotelPostReq, asked: MotelPostReq) {
+    if (this.asked === asked && !this.posts.isStale) this.asked = before
   }
 }
