@@ -9,17 +9,23 @@ interface Payment {
   /** Of the page that asks for the money. It closes once that is paid, so that nothing can be paid there again. */
   route: Route
   /** In dong; a missing amount is 0. */
-  amount: () => number | null
+  amount: number | null
+  /** What would be taken by now: the host may have changed it since the page was opened. */
+  charged: () => Promise<number | null | undefined>
   send: () => Promise<unknown>
   after?: () => unknown
 }
 
 /** Pays from the user's wallet: `buttons={[{ text: 'Thanh toán', press: payment }]}`. */
-export const walletPayment = ({ route, amount, send, after }: Payment) =>
+export const walletPayment = ({ route, amount, charged, send, after }: Payment) =>
   new RecordAction({
-    ask: async () => (await isSure()) && canPay(amount() ?? 0),
+    ask: async () => (await isSure()) && canPay(amount ?? 0),
     async send() {
       await loadSuccess() // after the money has gone, nothing may look like a failure
+      if ((await charged()) !== amount) {
+        route.close()
+        throw new Error('Số tiền đã thay đổi, mời bạn xem lại')
+      }
       return send()
     },
     after() {

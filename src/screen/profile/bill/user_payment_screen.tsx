@@ -21,7 +21,8 @@ export default function UserPaymentScreen({ bill }: { bill: Bill }) {
   const payment = useController(route =>
     walletPayment({
       route,
-      amount: () => bill.totalFinal,
+      amount: bill.totalFinal,
+      charged: async () => (await UserManageRepository.getUserBill({ id: bill.id })).data?.totalFinal,
       send: () => pay(bill),
       after: () => DataAppController.getBadge(),
     }),

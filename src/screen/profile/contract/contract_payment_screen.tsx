@@ -15,13 +15,9 @@ class ContractDepositPaymentController {
   constructor(route: Route, { id, depositMoney }: Contract) {
     this.confirmContract = walletPayment({
       route,
-      amount: () => depositMoney,
-      async send() {
-        const { data } = await UserManageRepository.getContractUser({ id: id! })
-        // What leaves the wallet is what the host has written by now.
-        if (data?.depositMoney !== depositMoney) throw new Error('Tiền cọc đã thay đổi, mời bạn xem lại hợp đồng')
-        return UserManageRepository.payContractUser({ id: id! })
-      },
+      amount: depositMoney,
+      charged: async () => (await UserManageRepository.getContractUser({ id })).data?.depositMoney,
+      send: () => UserManageRepository.payContractUser({ id }),
     })
   }
 }

@@ -1,0 +1,51 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { Route } from '~/kit/navigator/navigator'
+import { User } from '~/model/user'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { walletPayment } from './wallet_payment'
+
+const { log, note } = vi.hoisted(() => {
+  const log: string[] = []
+  return { log, note: (what: unknown) => void log.push(String(what)) }
+})
+
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: note, showSuccess: note } }))
+vi.mock('~/kit/dialogs', () => ({ ConfirmDialog: 'question' }))
+vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: async (screen: string) => note(screen) ?? true } }))
+vi.mock('~/components/dialog/lumo_dialog_app', () => ({
+  LumoDialogApp: { showDialogBalance: async (_: string, __: string, title: string) => note(title) },
+}))
+vi.mock('~/screen/screens', () => ({ PaymentSuccessfulScreen: { load: async () => {}, toString: () => 'success' } }))
+vi.mock('~/session/data_app_controller/data_app_controller', () => ({ DataAppController: {} }))
+beforeEach(() => {
+  log.length = 0
+})
+
+const route = { close: () => note('close') } as unknown as Route
+const pay = (wallet: Partial<User>, { charged = 500, reply = Promise.resolve() } = {}) => {
+  Object.assign(DataAppController, { user: User({ cmndNumber: '001099012345', ...wallet }) })
+  const send = () => {
+    note('paid')
+    return reply
+  }
+  return walletPayment({ route, amount: 500, charged: async () => charged, send })
+}
+
+test.each<[string, Partial<User>, number, string[]]>([
+  ['no identity', { cmndNumber: null, goldenCoin: 900 }, 500, ['question', 'Chưa kích hoạt ví']],
+  ['one dong too little', { goldenCoin: 499 }, 500, ['question', 'Số dư không đủ']],
+  ['no balance known', {}, 500, ['question', 'Số dư không đủ']],
+  ['just enough', { goldenCoin: 500 }, 500, ['question', 'paid', 'success', 'close']],
+  ['another sum by now', { goldenCoin: 900 }, 501, ['question', 'close', 'Số tiền đã thay đổi, mời bạn xem lại']],
+])('%s', async (_, wallet, charged, expected) => {
+  await pay(wallet, { charged }).run()
+  expect(log).toEqual(expected)
+})
+
+test('pays once, however often it is tapped; after a failure it can be tried again', async () => {
+  const payment = pay({ goldenCoin: 500 }, { reply: Promise.reject(new Error('Lỗi mạng')) })
+  await Promise.all([payment.run(), payment.run()])
+  expect(log).toEqual(['question', 'paid', 'Lỗi mạng'])
+  await payment.run()
+  expect(log.filter(entry => entry === 'paid')).toHaveLength(2)
+})
