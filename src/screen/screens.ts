@@ -86,6 +86,8 @@ export const ContractUserScreen = screen(() => import('./profile/contract/contra
 export const AddContractScreen = screen(() => import('./owner/contract/add_contract_screen'))
 export const AddRenterScreen = screen(() => import('./owner/contract/add_renter_screen'))
 export const UpdateContractScreen = screen(() => import('./profile/contract/update_contract_screen'))
+export const PotentialUserScreen = screen(() => import('./admin/potential_user/potential_user_screen'))
+export const RenterManageAdminScreen = screen(() => import('./admin/renter_manage_admin/renter_manage_admin_screen'))
 export const ChooseRenterScreen = screen(() => import('./owner/renters/choose_renter_screen'))
 export const RentalDatesDialog = dialog(() => import('~/components/renter/rental_dates_dialog'))
 
@@ -120,8 +122,6 @@ export const ChooseHostScreen = coming('Quản lý tin nhắn')
 export const AdminNotificationScreen = coming('Quản lý thông báo')
 export const AdminContactScreen = coming('Cài đặt liên hệ')
 
-export const PotentialUserScreen = coming('Khách hàng tiềm năng')
-
 export const DepositWithdrawPage = coming('Ví của tôi')
 export const WalletHistoryScreen = coming('Ví cộng tác viên')
 export const WalletAdminManagerReviewHistory = coming<{ initialIndex?: number }>('Quản lý ví')
@@ -146,7 +146,6 @@ export const ReportPostViolationScreen = coming('Báo cáo vi phạm')
 export const FindFastMotelScreen = coming('Liên hệ tư vấn phòng')
 export const FindFastMotelDetailScreen = coming<{ id: number }>('Liên hệ tư vấn phòng')
 
-export const RenterManageAdminScreen = coming('Quản lý người thuê')
 export const AdminMotelScreen = coming('Quản lý phòng trọ')
 export const AdminMotelRoomScreen = coming<{
   isHaveTower: boolean

@@ -7,13 +7,14 @@ import { UserFilterScreen } from '~/screen/screens'
 
 /**
  * Narrows an administrator's list to the records of one account, at first those of `start`:
+ * `own` stands for whoever is looking where an account is chosen.
  * `<StatusTabList title={filter.title('Hợp đồng')} query={{ userId: filter.userId }} actions={filter.button} … />`
  */
-export function useAccountFilter(start: Pick<User, 'id' | 'name'> | null = null) {
+export function useAccountFilter(start: Pick<User, 'id' | 'name'> | null = null, own?: User) {
   const [account, setAccount] = useState(start)
   const userId = account?.id ?? undefined
   const choose = async () => {
-    const chosen = await Navigator.push(UserFilterScreen, { userIdInput: userId })
+    const chosen = await Navigator.push(UserFilterScreen, { userIdInput: userId, own })
     if (chosen) setAccount(chosen)
   }
   return {

@@ -6,16 +6,21 @@ import { Section } from '~/kit/scaffold/section'
 import type { MotelPost } from '~/model/motel_post'
 import styles from './similar_posts.module.css'
 
-/** Other rooms, to be pushed sideways; nothing where there are none. */
+/** Nothing where there are none. */
 export const SimilarPosts = observer(({ list }: { list: PagedList<MotelPost> }) =>
   list.rows.length || list.hasFailed ? (
     <Section title="Bài đăng liên quan">
       {list.hasFailed && <TextButton text="Thử lại" onPressed={() => list.retry()} />}
-      <div className={styles.posts}>
-        {list.rows.map(post => (
-          <PostItem key={post.id} post={post} narrow />
-        ))}
-      </div>
+      <PostStrip posts={list.rows} />
     </Section>
   ) : null,
+)
+
+/** Posts side by side, to be pushed sideways. */
+export const PostStrip = ({ posts }: { posts: MotelPost[] }) => (
+  <div className={styles.posts}>
+    {posts.map(post => (
+      <PostItem key={post.id} post={post} narrow />
+    ))}
+  </div>
 )

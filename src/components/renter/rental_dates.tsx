@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { MdFilterAlt, MdOutlineFilterAlt } from 'react-icons/md'
+import { MdCalendarMonth, MdEventAvailable } from 'react-icons/md'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { Navigator } from '~/kit/navigator/navigator'
 import { RentalDatesDialog } from '~/screen/screens'
@@ -25,7 +25,7 @@ export function useRentalDates() {
     button: (
       <AppBarButton
         label="Lọc theo ngày thuê"
-        icon={dates.fromDate ? <MdFilterAlt /> : <MdOutlineFilterAlt />}
+        icon={dates.fromDate ? <MdEventAvailable /> : <MdCalendarMonth />}
         onPressed={choose}
       />
     ),

@@ -8,8 +8,14 @@ import { Card } from '~/kit/scaffold/section'
 import type { User } from '~/model/user'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
-/** A host to narrow a list to. Whoever is looking stands on top, a host or not. */
-export default function UserFilterScreen({ userIdInput }: { userIdInput?: number | null } & Gives<User>) {
+interface UserFilterScreenProps {
+  userIdInput?: number | null
+  /** Whoever is looking, a host or not: stands on top. */
+  own?: User
+}
+
+/** A host to narrow a list to. */
+export default function UserFilterScreen({ userIdInput, own = DataAppController.user }: UserFilterScreenProps & Gives<User>) {
   const route = useRoute()
   const card = (user: User) => (
     <PersonSummary
@@ -29,7 +35,7 @@ export default function UserFilterScreen({ userIdInput }: { userIdInput?: number
       load={AdminManageRepository.getAllUsers}
       query={{ isHost: true }}
       searchInBar
-      header={() => <Card onPressed={() => route.close(DataAppController.user)}>{card(DataAppController.user)}</Card>}
+      header={() => <Card onPressed={() => route.close(own)}>{card(own)}</Card>}
       card={card}
       open={user => route.close(user)}
     />

@@ -1,0 +1,26 @@
+import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { PagedList } from '~/kit/list/paged_list'
+import type { Route } from '~/kit/navigator/navigator'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { deletingLead, settingStatus } from '../lead_steps'
+
+export class PotentialDetailController {
+  readonly lead
+  readonly history
+  readonly consult
+  readonly refuse
+  readonly remove
+  readonly askToRemove
+
+  constructor(route: Route, id: number, userGuestId: number) {
+    const leave = () => route.close()
+    this.lead = new RemoteRecord(() => UserManageRepository.getPotentialUser({ id }))
+    this.history = new PagedList(page => UserManageRepository.getAllHistoryPotential({ page, userGuestId }))
+    this.consult = settingStatus(4, leave)
+    this.refuse = settingStatus(1, leave)
+    this.remove = deletingLead(undefined, leave)
+    this.askToRemove = deletingLead('Bạn có thực sự muốn xoá người này', leave)
+    this.lead.load()
+    this.history.refresh()
+  }
+}

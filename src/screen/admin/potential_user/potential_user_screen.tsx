@@ -1,0 +1,76 @@
+import { MdCheck, MdClose, MdDeleteOutline } from 'react-icons/md'
+import { PersonSummary } from '~/components/person/person'
+import { leadStatus } from '~/const/status'
+import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { RowButton } from '~/kit/list/row_button'
+import type { StatusList } from '~/kit/list/status_list'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import { CardActions, SmallButton } from '~/kit/scaffold/card_parts'
+import { LabelValue } from '~/kit/scaffold/row'
+import type { PotentialUser } from '~/model/potential_user'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { deletingLead, nextSteps, rentTo, settingStatus } from './lead_steps'
+import { PostLink } from './post_link'
+import { PotentialDetailScreen } from './screens'
+
+const actions = () => ({
+  consult: settingStatus(4),
+  refuse: settingStatus(1),
+  remove: deletingLead('Bạn có đồng ý xoá hay không?'),
+})
+
+/** Those who showed interest in a host's posts, to be won as renters. */
+export default function PotentialUserScreen() {
+  const { consult, refuse, remove } = useController(actions)
+  const card = (lead: PotentialUser, list: StatusList<PotentialUser>) => {
+    const { canConsult, rent, canRefuse, canDelete } = nextSteps(lead)
+    return (
+      <>
+        <PersonSummary person={lead.userGuest} contact={lead.userGuest} />
+        {lead.status === 2 ? <Home lead={lead} /> : <Interest lead={lead} />}
+        <CardActions>
+          {canConsult && (
+            <RowButton text="Đang tư vấn" icon={<MdCheck />} tone="done" action={consult} about={lead} reload="always" />
+          )}
+          {rent && (
+            <SmallButton text={rent} icon={<MdCheck />} tone="done" onPressed={() => list.pages.refreshAfter(rentTo(lead))} />
+          )}
+          {canRefuse && (
+            <RowButton text="Từ chối" icon={<MdClose />} tone="danger" action={refuse} about={lead} reload="always" />
+          )}
+          {canDelete && (
+            <RowButton text="Xoá" icon={<MdDeleteOutline />} tone="danger" action={remove} about={lead} reload="always" />
+          )}
+        </CardActions>
+      </>
+    )
+  }
+  return (
+    <StatusTabList
+      title="Khách hàng tiềm năng"
+      load={UserManageRepository.getAllPotentialUser}
+      tabs={leadStatus.tabs()}
+      searchInBar
+      empty="Không có khách nào"
+      card={card}
+      open={({ id, status, userGuestId }) =>
+        Navigator.push(PotentialDetailScreen, { id: id ?? 0, status, userGuestId: userGuestId ?? 0 })
+      }
+    />
+  )
+}
+
+const Interest = ({ lead: { title, valueReference, timeInteract } }: { lead: PotentialUser }) => (
+  <>
+    <LabelValue label="Bài đăng tương tác gần nhất: " value={<PostLink title={title} id={valueReference} />} />
+    <LabelValue label="Ngày tương tác gần nhất: " value={LumoDateUtils.getDDMMYY(timeInteract ?? new Date())} />
+  </>
+)
+const Home = ({ lead: { contract } }: { lead: PotentialUser }) => (
+  <>
+    <LabelValue label="Số/tên phòng: " value={contract?.[0]?.motel?.motelName} />
+    <LabelValue label="Tên toà nhà: " value={contract?.[0]?.tower?.towerName} />
+  </>
+)

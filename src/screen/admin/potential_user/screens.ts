@@ -1,0 +1,3 @@
+import { screen } from '~/kit/navigator/navigator'
+
+export const PotentialDetailScreen = screen(() => import('./potential_detail/potential_detail_screen'))
