@@ -1,6 +1,5 @@
 import { dialog, screen, sheet } from '~/kit/navigator/navigator'
 import type { MotelPost } from '~/model/motel_post'
-import type { Tower } from '~/model/tower'
 import type { User } from '~/model/user'
 import { locked } from '~/session/check_login/locked'
 import { coming } from './coming/coming'
@@ -146,15 +145,6 @@ export const ReportPostViolationScreen = coming('Báo cáo vi phạm')
 export const FindFastMotelScreen = coming('Liên hệ tư vấn phòng')
 export const FindFastMotelDetailScreen = coming<{ id: number }>('Liên hệ tư vấn phòng')
 
-export const AdminMotelScreen = coming('Quản lý phòng trọ')
-export const AdminMotelRoomScreen = coming<{
-  isHaveTower: boolean
-  isFromTower?: boolean
-  towerId?: number | null
-  tower?: Tower | null
-  isSupportTower?: boolean
-}>('Phòng trọ')
-
 // Administrators: accounts
 export const UserManageSceen = screen(() => import('./admin/users/user_manage_screen'))
 export const UserDetailsScreen = screen(() => import('./admin/users/user_details/user_details_screen'))
@@ -185,3 +175,5 @@ export const SupportScreen = screen(() => import('./admin/support/support_screen
 export const DecentralizationScreen = screen(() => import('./admin/decentralization/decentralization_screen'))
 export const ReportTotal = screen(() => import('./admin/report/report_total'))
 export const ReportScreenManage = screen(() => import('./owner/report/report_screen_manage'))
+export const AdminMotelScreen = screen(() => import('./admin/motel_room/admin_motel_screen'))
+export const AdminMotelRoomScreen = screen(() => import('./admin/motel_room/admin_motel_room_screen'))

@@ -1,13 +1,9 @@
-import { MdVisibility, MdVisibilityOff } from 'react-icons/md'
+import { HiddenButton } from '~/components/room/hidden_button'
 import { RoomItem } from '~/components/room/room'
-import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { ManageRepository } from '~/data/repository/manage_repository'
-import { IconButton } from '~/kit/button/icon_button'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { RecordAction } from '~/kit/record_action/record_action'
 import { Ribbon } from '~/kit/scaffold/card_parts'
-import type { MotelRoom } from '~/model/motel_room'
 import type { Tower } from '~/model/tower'
 import { AddMotelRoomScreen } from '~/screen/screens'
 
@@ -38,21 +34,7 @@ export default function ListMotelRoomScreen({ isNext, isTower, towerId, tower, i
       shape="pictures"
       card={(room, list) => (
         <>
-          <RoomItem
-            room={room}
-            end={
-              room.status === 0 &&
-              room.towerId !== null && (
-                <IconButton
-                  icon={room.isRoomHidden ? <MdVisibilityOff /> : <MdVisibility />}
-                  label={room.isRoomHidden ? 'Hiện' : 'Ẩn'}
-                  hasText
-                  tone="danger"
-                  onPressed={async () => (await changeHidden.run(room)) && list.refresh()}
-                />
-              )
-            }
-          />
+          <RoomItem room={room} end={room.status === 0 && room.towerId !== null && <HiddenButton room={room} list={list} />} />
           {room.hasPost && <Ribbon onPicture>Đã đăng bài</Ribbon>}
         </>
       )}
@@ -64,11 +46,3 @@ export default function ListMotelRoomScreen({ isNext, isTower, towerId, tower, i
     />
   )
 }
-
-/** Renters don't see a hidden room among those of its building. */
-const changeHidden = new RecordAction({
-  ask: ({ isRoomHidden }) => (isRoomHidden ? 'Bạn chắc chắn muốn hiện lại phòng không?' : 'Bạn chắc chắn muốn ẩn phòng không?'),
-  send: ({ id, isRoomHidden }: MotelRoom) =>
-    AdminManageRepository.updateMotelRoomHiddenStatus({ motelId: id!, isRoomHidden: isRoomHidden ? 0 : 1 }),
-  done: 'Thành công',
-})

@@ -1,7 +1,7 @@
+import { TowerOrRoom } from '~/components/room/tower_or_room'
 import { Navigator } from '~/kit/navigator/navigator'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { ListMotelRoomScreen, TowerScreen } from '~/screen/screens'
-import { TowerOrRoom } from '../tower_or_room'
 
 export default function MotelRoomManageScreen() {
   return (

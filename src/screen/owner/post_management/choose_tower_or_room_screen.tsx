@@ -1,10 +1,10 @@
+import { TowerOrRoom } from '~/components/room/tower_or_room'
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Tower } from '~/model/tower'
 import { ChooseRoomScreen, ChooseTowerScreen } from '~/screen/screens'
-import { TowerOrRoom } from '../tower_or_room'
 
 interface Subject {
   tower?: Tower

@@ -1,0 +1,70 @@
+import { MdPerson, MdPhone } from 'react-icons/md'
+import { useAccountFilter } from '~/components/account_filter/account_filter'
+import { HiddenButton } from '~/components/room/hidden_button'
+import { RoomItem } from '~/components/room/room'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { IconLine } from '~/kit/scaffold/card_parts'
+import { StatusBadge } from '~/kit/scaffold/chip'
+import type { Tower } from '~/model/tower'
+import { AddMotelRoomScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+
+interface AdminMotelRoomProps {
+  /** Rooms inside buildings, or those outside, of one account. */
+  isHaveTower: boolean
+  /** All rooms of one building, whoever owns it. */
+  isFromTower?: boolean
+  towerId?: number | null
+  tower?: Tower | null
+  isSupportTower?: boolean
+}
+
+const tabs = [
+  { label: 'Chưa cho thuê', tone: 'waiting', send: { hasContract: false } },
+  { label: 'Đã cho thuê', tone: 'done', send: { hasContract: true } },
+  { label: 'Bản nháp', tone: 'brand', send: { status: 3 } },
+] as const
+
+export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
+  const { isHaveTower, isFromTower, towerId, tower, isSupportTower } = props
+  const filter = useAccountFilter(DataAppController.user)
+  return (
+    <StatusTabList
+      title={tower ? tower.towerName : filter.title('Phòng đơn')}
+      actions={!isHaveTower && filter.button}
+      load={AdminManageRepository.getAllAdminMotelRoom}
+      query={{
+        userId: isFromTower ? undefined : filter.userId,
+        towerId,
+        isHaveTower,
+        isSupporter: isSupportTower,
+      }}
+      tabs={[...tabs]}
+      count={({ status, hasContract }) =>
+        status === 3 ? 'Tổng bản nháp: ' : hasContract ? 'Tổng phòng đã thuê: ' : 'Tổng phòng chưa thuê: '
+      }
+      search="Tìm kiếm phòng trọ"
+      shape="pictures"
+      card={(room, list) => (
+        <RoomItem
+          room={room}
+          title={`Tên phòng: ${room.motelName ?? ''}`}
+          end={
+            room.status === 3 ? (
+              <StatusBadge tone="danger">Bản nháp</StatusBadge>
+            ) : (
+              room.status === 0 && <HiddenButton room={room} list={list} />
+            )
+          }
+        >
+          <IconLine icon={<MdPerson />}>Chủ nhà: {room.host?.name}</IconLine>
+          <IconLine icon={<MdPhone />}>{room.phoneNumber}</IconLine>
+        </RoomItem>
+      )}
+      open={motelRoomInput => Navigator.push(AddMotelRoomScreen, { motelRoomInput })}
+      add={() => Navigator.push(AddMotelRoomScreen, { towerInput: tower })}
+    />
+  )
+}
