@@ -105,6 +105,11 @@ export const FindRoomPostDetailAdminScreen = screen(() => import('./admin/post/f
 export const PostRoommateAdminDetailScreen = screen(() => import('./admin/post/post_roommate_admin_detail_screen'))
 export const PostDetailsScreen = screen(() => import('./admin/post/post_details/post_details_screen'))
 
+// What users send to administrators
+export const ReportPostViolationScreen = screen(() => import('./admin/report_post_violation/report_post_violation_screen'))
+export const FindFastMotelScreen = screen(() => import('./admin/find_fast_motel/find_fast_motel_screen'))
+export const FindFastMotelDetailScreen = screen(() => import('./admin/find_fast_motel/find_fast_motel_detail_screen'))
+
 // Help in development mode
 export const NetworkLogScreen = screen(() => import('./network_log/network_log_screen'))
 
@@ -140,10 +145,6 @@ export const OrderHistoryDetailScreen = coming<{ orderCode: string }>('Chi tiế
 export const ServicesSellScreen = coming('Quản lý dịch vụ')
 export const OrdersAdminScreen = coming('Quản lý đơn hàng dịch vụ')
 export const OrderAdminHistoryDetailScreen = coming<{ id: number }>('Chi tiết đơn hàng')
-
-export const ReportPostViolationScreen = coming('Báo cáo vi phạm')
-export const FindFastMotelScreen = coming('Liên hệ tư vấn phòng')
-export const FindFastMotelDetailScreen = coming<{ id: number }>('Liên hệ tư vấn phòng')
 
 // Administrators: accounts
 export const UserManageSceen = screen(() => import('./admin/users/user_manage_screen'))

@@ -1,15 +1,14 @@
-import { MdCampaign, MdCheck, MdDelete, MdNotes, MdOutlineChat, MdOutlinePhone, MdPerson, MdPhone } from 'react-icons/md'
+import { MdNotes, MdPerson, MdPhone } from 'react-icons/md'
+import { PostLine } from '~/components/request/post_line'
+import { RequestActions } from '~/components/request/request_actions'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { RowButton } from '~/kit/list/row_button'
 import { Navigator } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { CardActions, IconLine, SmallButton } from '~/kit/scaffold/card_parts'
+import { IconLine } from '~/kit/scaffold/card_parts'
 import type { ReservationMotel } from '~/model/reservation_motel'
-import { ChatListLockScreen, RoomInformationScreen } from '~/screen/screens'
+import { RoomInformationScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import { Call } from '~/utils/call'
-import styles from './reservation_card.module.css'
 
 /** Marks a guest as consulted; `done` says so in a toast. */
 export const consulting = (done?: string) =>
@@ -47,27 +46,16 @@ export const ReservationCard = ({ reservation, isConsulted, consult }: Reservati
       <IconLine icon={<MdNotes />} lines="none">
         {note ?? '...'}
       </IconLine>
-      <IconLine icon={<MdCampaign />}>
-        <button type="button" className={styles.post} onClick={() => openPost(reservation)}>
-          Từ bài đăng: {moPost?.title ?? '...'}
-        </button>
-      </IconLine>
-      <CardActions>
-        <SmallButton text="Gọi" icon={<MdOutlinePhone />} onPressed={() => Call.call(phoneNumber ?? '')} />
-        {user && (
-          <SmallButton
-            text="Chat"
-            icon={<MdOutlineChat />}
-            onPressed={() => Navigator.push(ChatListLockScreen, { toUser: user })}
-          />
-        )}
-        {consult &&
-          (isConsulted ? (
-            <RowButton text="Xoá" icon={<MdDelete />} tone="danger" action={remove} about={reservation} reload />
-          ) : (
-            <RowButton text="Đã tư vấn" icon={<MdCheck />} tone="done" action={consult} about={reservation} reload />
-          ))}
-      </CardActions>
+      <PostLine label="Từ bài đăng: " post={moPost} onPressed={() => openPost(reservation)} />
+      <RequestActions
+        request={reservation}
+        phoneNumber={phoneNumber}
+        user={user}
+        isDone={isConsulted}
+        label="Đã tư vấn"
+        finish={consult}
+        remove={remove}
+      />
     </>
   )
 }

@@ -46,3 +46,11 @@ test('typing asks once, 300 ms after it stopped; clearing asks at once, and the 
   expect(load).toHaveBeenCalledTimes(3)
   expect(last().search).toBe('')
 })
+
+test('the rows on show belong to the old tab until the reply for the new one is here', async () => {
+  const { list } = contracts()
+  const arrived = list.chooseTab(2)
+  expect(list.rowsTab).toBe(0)
+  await arrived
+  expect(list.rowsTab).toBe(2)
+})

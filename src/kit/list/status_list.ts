@@ -28,6 +28,8 @@ export class StatusList<T> {
   readonly pages: PagedList<T>
   search?: string // absent until someone types, then sent even when empty
   range?: DateRange
+  /** Whose rows are on show: after a tap on another tab, still the old one's until the reply is here. */
+  rowsTab: number
   private readonly typing = new EasyDebounce()
 
   /** `request` is read anew for each page. */
@@ -36,6 +38,7 @@ export class StatusList<T> {
     public tab = 0,
   ) {
     makeAutoObservable<this, 'request' | 'typing'>(this, { pages: false, range: observableRef, request: false, typing: false })
+    this.rowsTab = tab
     this.pages = new PagedList(page => this.load(page), { isCounted: !!request().count, keyOf: request().keyOf })
     this.pages.refresh()
   }
@@ -69,15 +72,21 @@ export class StatusList<T> {
     this.pages.restart()
   }
 
-  private load(page: number) {
+  private async load(page: number) {
     const { load, query, tabs } = this.request()
-    return load({
+    const { tab } = this
+    const reply = await load({
       ...query,
-      ...tabs?.[this.tab]?.send,
+      ...tabs?.[tab]?.send,
       page,
       search: this.search ?? (query as { search?: string } | undefined)?.search,
       dateFrom: this.range && LumoDateUtils.getYYMMDD(this.range.from),
       dateTo: this.range && LumoDateUtils.getYYMMDD(this.range.to),
     })
+    if (tab === this.tab) this.showRowsOf(tab) // else this reply was overtaken
+    return reply
+  }
+  private showRowsOf(tab: number) {
+    this.rowsTab = tab
   }
 }

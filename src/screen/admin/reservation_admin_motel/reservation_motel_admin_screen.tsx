@@ -19,8 +19,8 @@ export default function ReservationMotelAdminScreen() {
       query={{ userId: filter.userId }}
       tabs={consultStatus.tabs()}
       search="Tìm kiếm phòng trọ"
-      card={(reservation, { tab }) => (
-        <ReservationCard reservation={reservation} isConsulted={tab === 1} consult={reservation.user?.id === id && consult} />
+      card={(reservation, { rowsTab }) => (
+        <ReservationCard reservation={reservation} isConsulted={rowsTab === 1} consult={reservation.user?.id === id && consult} />
       )}
     />
   )

@@ -13,7 +13,9 @@ export default function ReservationMotelHostScreen() {
       load={ManageRepository.getReservationMotelHost}
       tabs={consultStatus.tabs()}
       search="Tìm kiếm "
-      card={(reservation, { tab }) => <ReservationCard reservation={reservation} isConsulted={tab === 1} consult={consult} />}
+      card={(reservation, { rowsTab }) => (
+        <ReservationCard reservation={reservation} isConsulted={rowsTab === 1} consult={consult} />
+      )}
     />
   )
 }

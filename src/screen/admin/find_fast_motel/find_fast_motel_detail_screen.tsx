@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite'
+import { Amenities } from '~/components/post_detail/amenities'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { Navigator } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import { RecordPage } from '~/kit/record_page/record_page'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { LabelValue } from '~/kit/scaffold/row'
+import { Section } from '~/kit/scaffold/section'
+import type { FindFastMotel } from '~/model/find_fast_motel'
+import { ChatListLockScreen } from '~/screen/screens'
+import { Call } from '~/utils/call'
+import { LumoStringUtils } from '~/utils/lumo_string_utils'
+import { consulting, removing } from './consulting'
+
+/** All that someone wishes for who wants help to find a room soon. */
+export default observer(({ id }: { id: number }) => {
+  const { request, consult, remove } = useController(route => {
+    const request = new RemoteRecord(() => AdminManageRepository.getFindFastMotel({ id }))
+    request.load()
+    const close = () => route.close()
+    return { request, consult: consulting(close), remove: removing(close) }
+  })
+  const buttons = ({ phoneNumber, user, status }: FindFastMotel) => [
+    { text: 'Gọi', press: () => Call.call(phoneNumber ?? '') },
+    user && { text: 'Chat', press: () => Navigator.push(ChatListLockScreen, { toUser: user }) },
+    status === 2
+      ? { text: 'Xoá', color: 'var(--danger)', press: () => remove.run({ id }) }
+      : { text: 'Đã tư vấn', color: 'var(--done)', press: () => consult.run({ id }) },
+  ]
+  return (
+    <RecordPage title="Tìm phòng nhanh" record={request} buttons={buttons}>
+      {request => (
+        <>
+          <Section>
+            <LabelValue label="Họ và tên" value={request.name} />
+            <LabelValue label="Số điện thoại" value={request.phoneNumber} />
+            <LabelValue
+              label="Địa chỉ nơi cần tìm"
+              value={[request.wardsName, request.districtName, request.provinceName].map(name => name ?? '').join(' ')}
+            />
+            <LabelValue
+              label="Mức giá phòng cần tìm"
+              value={request.price === null ? 'Chưa có thông tin' : LumoStringUtils.convertToUnit(request.price)}
+            />
+            <LabelValue label="Số lượng người ở" value={request.capacity ?? 'Chưa có thông tin'} />
+            {request.note && <LabelValue label="Ghi chú" value={request.note} />}
+          </Section>
+          <Amenities of={request} />
+        </>
+      )}
+    </RecordPage>
+  )
+})
