@@ -3,9 +3,14 @@ import type { Service } from '~/model/service'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './service.module.css'
 
-/** "3.500đ/kWh" */
-export const servicePrice = ({ serviceCharge, serviceUnit }: Service) =>
-  `${LumoStringUtils.convertToMoney(serviceCharge ?? 0)}đ/${serviceUnit ?? ''}`
+/** "3.500đ/kWh"; a long unit goes into a line of its own. */
+export const ServicePrice = ({ service: { serviceCharge, serviceUnit } }: { service: Service }) => (
+  <>
+    {LumoStringUtils.convertToMoney(serviceCharge ?? 0)}đ/
+    <wbr />
+    {serviceUnit}
+  </>
+)
 
 /** Stored by its path among the app's own pictures. */
 export const ServiceIcon = ({ service, size = 25 }: { service: Service; size?: number }) => (
@@ -31,7 +36,9 @@ export const ServiceTiles = ({ services, onPressed, onFixPrice, onRemove }: Serv
           <>
             <ServiceIcon service={service} />
             <span className={styles.name}>{service.serviceName}</span>
-            <b className={styles.price}>{servicePrice(service)}</b>
+            <b className={styles.price}>
+              <ServicePrice service={service} />
+            </b>
           </>
         )
         return (

@@ -15,7 +15,7 @@ export function keepWhileOpen(key: string, draft: object) {
   const before = new Map(textOf())
   const changes = () => textOf().filter(([name, text]) => text !== before.get(name))
   const isChanged = () => changes().length > 0
-  if (open.has(key)) return { isChanged } // the same form lies below this one
+  if (open.has(key)) return { isChanged, forget() {} } // the same form lies below this one
 
   open.add(key)
   const kept = JSON.parse(SettingsStore.get(key, 'string') ?? '[]') as [string, string][]
@@ -25,10 +25,12 @@ export function keepWhileOpen(key: string, draft: object) {
     text => SettingsStore.set(key, text),
     { delay: 300 },
   )
-  life.onEnd(() => {
+  /** Once the draft is saved, though its form stays a while. */
+  const forget = () => {
     stop()
     open.delete(key)
     SettingsStore.set(key, null)
-  })
-  return { isChanged }
+  }
+  life.onEnd(forget)
+  return { isChanged, forget }
 }

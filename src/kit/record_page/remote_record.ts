@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Lifetime } from '~/kit/navigator/lifetime'
+import type { Route } from '~/kit/navigator/navigator'
 
 /** One record of the back-end, as a page shows or edits it: fields may write into its `value`. */
 export class RemoteRecord<T extends object> {
@@ -43,5 +44,11 @@ export class RemoteRecord<T extends object> {
     const result = await left
     this.load()
     return result
+  }
+
+  /** The same for the record's own editor. What was deleted there takes its page with it. */
+  async followEditor(route: Route, left: Promise<unknown>) {
+    if ((await left) === 'deleted') route.close()
+    else this.load()
   }
 }

@@ -6,7 +6,7 @@ import { RoomPostDetail } from '~/components/post_detail/room_post_detail'
 import { SimilarPosts } from '~/components/post_detail/similar_posts'
 import { addressFor } from '~/components/post_item/post_item'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useController } from '~/kit/navigator/navigator_view'
+import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
 import type { MotelPost } from '~/model/motel_post'
 import { User } from '~/model/user'
@@ -21,12 +21,10 @@ import { RoomInformationController } from './room_information_controller'
 import styles from './room_information_screen.module.css'
 
 export default observer(function RoomInformationScreen({ id, hideBottomBar }: { id: number; hideBottomBar?: boolean }) {
+  const route = useRoute()
   const controller = useController(() => new RoomInformationController(id))
   const post = controller.post.value
-  const edit = async () => {
-    await Navigator.push(AddUpdatePostManagementScreen, { id })
-    controller.post.load()
-  }
+  const edit = () => controller.post.followEditor(route, Navigator.push(AddUpdatePostManagementScreen, { id }))
   const chat = () => {
     Navigator.push(ChatListLockScreen, { toUser: post?.user, motelPost: post, popBeforeOpen: true })
     controller.addPotentialUser('message')

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx'
 import type { Route } from '~/kit/navigator/navigator'
 import { Navigator } from '~/kit/navigator/navigator'
 import { Choice } from '~/kit/picker/choice'
@@ -23,12 +24,13 @@ export class ChooseServiceController {
   confirm() {
     this.route.close({ chosen: [...this.choice.chosen], offered: this.offered })
   }
-  /** What is new is wanted: it is chosen, and the choice is over. */
+  /** What is new is wanted: it is chosen, in place of one by the same name, and the choice is over. */
   async add() {
     const service = await Navigator.push(AddServiceScreen, { isFromMotelManage: true })
     if (!service || service === 'deleted') return
-    this.offered.push(service)
-    this.choice.chosen = [...this.choice.chosen, service]
+    const others = (services: Service[]) => services.filter(other => nameOf(other) !== nameOf(service))
+    this.offered = [...others(this.offered), service]
+    this.choose([...others(this.choice.chosen), service])
     this.confirm()
   }
   async change(before: Service) {
@@ -36,6 +38,11 @@ export class ChooseServiceController {
     if (!after) return
     const now = after === 'deleted' ? [] : [after]
     this.offered = this.offered.flatMap(service => (service === before ? now : service))
-    this.choice.chosen = this.choice.chosen.flatMap(service => (nameOf(service) === nameOf(before) ? now : service))
+    this.choose(this.choice.chosen.flatMap(service => (nameOf(service) === nameOf(before) ? now : service)))
+  }
+  private choose(services: Service[]) {
+    runInAction(() => {
+      this.choice.chosen = services
+    })
   }
 }

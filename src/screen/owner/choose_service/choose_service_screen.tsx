@@ -1,5 +1,5 @@
 import { MdAdd } from 'react-icons/md'
-import { ServiceIcon, servicePrice } from '~/components/service/service_tiles'
+import { ServiceIcon, ServicePrice } from '~/components/service/service_tiles'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -30,7 +30,11 @@ export default function ChooseServiceScreen(props: ChooseServiceProps & Gives<Ch
       isMany
       onChosen={() => services.confirm()}
       card={service => (
-        <Row icon={<ServiceIcon service={service} size={40} />} title={service.serviceName} subtitle={servicePrice(service)} />
+        <Row
+          icon={<ServiceIcon service={service} size={40} />}
+          title={service.serviceName}
+          subtitle={<ServicePrice service={service} />}
+        />
       )}
       open={service => services.change(service)}
     />

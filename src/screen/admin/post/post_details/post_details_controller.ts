@@ -46,12 +46,16 @@ export class PostDetailsController {
     return AdminManageRepository.verify({ id: this.id, adminVerified })
   }
 
+  edit(left: Promise<unknown>) {
+    return this.post.followEditor(this.route, left)
+  }
+
   /** What the state of the post leaves open to administrators. */
   buttons({ status, adminVerified }: MotelPost): ActionButtonList {
     const { approve, refuse, hide, show } = this.decisions
     const edit = (text: string): ActionButton => ({
       text,
-      press: () => this.post.refreshAfter(Navigator.push(AddUpdatePostManagementScreen, { id: this.id })),
+      press: () => this.edit(Navigator.push(AddUpdatePostManagementScreen, { id: this.id })),
     })
     const verify = adminVerified
       ? { text: 'Huỷ xác thực', press: this.unverify }

@@ -28,7 +28,7 @@ export default observer(({ id, isVisibleShareIcon, onTapEdit }: PostDetailsProps
       actions={
         <>
           {onTapEdit ? (
-            <AppBarButton label="Chỉnh sửa" icon={<MdOutlineEdit />} onPressed={() => post.refreshAfter(onTapEdit())} />
+            <AppBarButton label="Chỉnh sửa" icon={<MdOutlineEdit />} onPressed={() => controller.edit(onTapEdit())} />
           ) : (
             <AppBarButton
               label="Nhắn tin"

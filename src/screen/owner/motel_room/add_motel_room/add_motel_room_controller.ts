@@ -11,7 +11,7 @@ import { RecordAction } from '~/kit/record_action/record_action'
 import { FormKey } from '~/kit/text_field/form_key'
 import { MotelRoom } from '~/model/motel_room'
 import { Tower } from '~/model/tower'
-import { AddUpdatePostManagementScreen, ChooseTowerScreen } from '~/screen/screens'
+import { AddContractScreen, AddUpdatePostManagementScreen, ChooseTowerScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { amenityFlags, pick } from '../../listing_block'
 
@@ -117,6 +117,7 @@ export class AddMotelRoomController {
     send: () => this.send(null),
     done: 'Thêm thành công',
     after: async ({ data }) => {
+      this.kept.forget()
       if (data && (await showDialogYesNo('Bạn có muốn tạo tin đăng không?')))
         await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput: data })
       this.route.close(data)
@@ -155,8 +156,11 @@ export class AddMotelRoomController {
     else if (isKept === false) this.route.close()
   }
 
-  async addPost() {
-    const isPosted = await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput: this.motelRoomInput })
-    if (isPosted === 'saved') this.route.close()
+  /** The room is done with once it has its post, or its contract. */
+  async addPost(motelRoomInput: MotelRoom) {
+    if (await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput })) this.route.close()
+  }
+  async addContract(motelRoomInput: MotelRoom) {
+    if (await Navigator.push(AddContractScreen, { motelRoomInput })) this.route.close()
   }
 }

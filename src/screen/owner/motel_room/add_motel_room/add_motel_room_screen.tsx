@@ -35,7 +35,7 @@ export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMo
         motelRoomInput
           ? [
               { text: 'Chỉnh sửa', press: { run: form.updateMotelRoom.run, isRunning: isSaving } },
-              ...(isFromChooseRoom ? [] : usesOf(motelRoomInput, () => form.addPost())),
+              ...(isFromChooseRoom ? [] : usesOf(motelRoomInput, form)),
             ]
           : [{ text: 'Thêm phòng trọ', press: { run: form.addMotelRoom.run, isRunning: isSaving } }]
       }

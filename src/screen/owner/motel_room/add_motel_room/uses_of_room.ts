@@ -1,14 +1,13 @@
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { Navigator } from '~/kit/navigator/navigator'
 import type { ActionButton } from '~/kit/record_action/action_buttons'
 import type { MotelRoom } from '~/model/motel_room'
-import { AddContractScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import type { AddMotelRoomController } from './add_motel_room_controller'
 
 const grey = 'var(--past)'
 
 /** What a host does next with a room that is ready. Whoever only works for him needs the right to it. */
-export function usesOf(room: MotelRoom, addPost: () => unknown): (ActionButton | false)[] {
+export function usesOf(room: MotelRoom, form: AddMotelRoomController): (ActionButton | false)[] {
   const { id, systemPermission: rights } = DataAppController.user
   const isReady = room.status !== 3
   const mayPost = !rights || rights.manageMoPost === true
@@ -20,17 +19,14 @@ export function usesOf(room: MotelRoom, addPost: () => unknown): (ActionButton |
         text: 'Đăng tin',
         isFree: true,
         color: mayPost ? undefined : grey,
-        press: () => (mayPost && room.userId === id ? addPost() : LumoAlert.showError('Bạn không có quyền đăng bài')),
+        press: () => (mayPost && room.userId === id ? form.addPost(room) : LumoAlert.showError('Bạn không có quyền đăng bài')),
       },
     isReady &&
       !room.hasContract && {
         text: 'Tạo hợp đồng',
         isFree: true,
         color: mayContract ? undefined : grey,
-        press: () =>
-          mayContract
-            ? Navigator.push(AddContractScreen, { motelRoomInput: room })
-            : LumoAlert.showError('Bạn không có quyền tạo hợp đồng'),
+        press: () => (mayContract ? form.addContract(room) : LumoAlert.showError('Bạn không có quyền tạo hợp đồng')),
       },
   ]
 }

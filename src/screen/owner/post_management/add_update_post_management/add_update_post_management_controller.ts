@@ -79,12 +79,11 @@ export class AddUpdatePostManagementController {
     },
   })
   private readonly changeRooms = new RecordAction({
-    send: async (towerId: number) => {
-      await Navigator.push(ListMotelRoomScreen, { towerId })
-      return ManageRepository.getTower({ id: towerId })
-    },
-    after: ({ data }) => {
-      if (data) this.post.motel = offeredRooms(data)
+    send: (id: number) => ManageRepository.getTower({ id }),
+    after: async ({ data: tower }, towerId) => {
+      await Navigator.push(ListMotelRoomScreen, { isTower: true, towerId, tower })
+      const { data } = await ManageRepository.getTower({ id: towerId })
+      if (data) runInAction(() => Object.assign(this.post, { motel: offeredRooms(data) }))
     },
   })
 

@@ -1,4 +1,4 @@
-import { toJS } from 'mobx'
+import { runInAction, toJS } from 'mobx'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { typeUnit } from '~/const/service'
 import { ManageRepository } from '~/data/repository/manage_repository'
@@ -28,12 +28,14 @@ export class AddServiceController {
   }
   async chooseBasis() {
     const code = await LumoDialogApp.showDialogServiceType()
-    if (code !== undefined)
-      Object.assign(this.service, { typeUnit: code, serviceUnit: code === METERED ? null : typeUnit.label(code) })
+    if (code !== undefined) this.set({ typeUnit: code, serviceUnit: code === METERED ? null : typeUnit.label(code) })
   }
   async chooseIcon() {
     const path = await LumoDialogApp.showDialogServiceIcon()
-    if (path) this.service.serviceIcon = path
+    if (path) this.set({ serviceIcon: path })
+  }
+  private set(values: Partial<Service>) {
+    runInAction(() => Object.assign(this.service, values))
   }
 
   private readonly checks = () => [!this.service.serviceIcon && 'Bạn chưa chọn icon']

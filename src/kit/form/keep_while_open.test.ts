@@ -1,0 +1,56 @@
+import { runInAction } from 'mobx'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { Lifetime } from '~/kit/navigator/lifetime'
+import { draftOf } from './draft'
+import { keepWhileOpen } from './keep_while_open'
+
+const stored = vi.hoisted(() => new Map<string, unknown>())
+vi.mock('~/platform/settings_store', () => ({
+  SettingsStore: { get: (key: string) => stored.get(key) ?? null, set: (key: string, value: unknown) => stored.set(key, value) },
+}))
+beforeEach(() => stored.clear())
+
+const open = (key: string, name = 'P.1') => {
+  const page = new Lifetime()
+  const room = draftOf({ name, area: 20 as number | null, images: ['/a.jpg'] })
+  const kept = page.make(() => keepWhileOpen(key, room))
+  return { page, room, kept, type: (values: object) => runInAction(() => Object.assign(room, values)) }
+}
+const later = () => new Promise(done => setTimeout(done, 350))
+
+test('what was changed comes back after the app was ended, on top of the record as it is by then', async () => {
+  const before = open('a')
+  before.type({ area: null, images: ['/a.jpg', '/b.jpg'] })
+  await later()
+  vi.resetModules() // the app anew
+  const { keepWhileOpen } = await import('./keep_while_open')
+  const room = draftOf({ name: 'P.2', area: 20, images: [] })
+  expect(keepWhileOpen('a', room).isChanged()).toBe(true)
+  expect(room).toEqual({ name: 'P.2', area: null, images: ['/a.jpg', '/b.jpg'] })
+})
+
+test.each<[string, (form: ReturnType<typeof open>) => unknown]>([
+  ['left', ({ page }) => page.end()],
+  ['saved', ({ kept }) => kept.forget()],
+  ['changed back', ({ type }) => type({ area: 20 })],
+])('a form that was %s leaves nothing behind', async (_, end) => {
+  const form = open('b')
+  form.type({ area: 21 })
+  await later()
+  end(form)
+  await later()
+  expect(stored.get('b')).toBeNull()
+  form.page.end()
+})
+
+test('the same form opened over itself begins anew, and takes nothing from the one below', async () => {
+  const below = open('c')
+  below.type({ name: 'Dưới' })
+  await later()
+  const above = open('c')
+  expect(above.room.name).toBe('P.1')
+  above.type({ name: 'Trên' })
+  await later()
+  above.page.end()
+  expect(stored.get('c')).toContain('Dưới')
+})

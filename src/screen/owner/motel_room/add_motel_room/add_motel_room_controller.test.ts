@@ -1,0 +1,166 @@
+import { runInAction } from 'mobx'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { showDialogYesNo } from '~/kit/dialog/questions'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { MotelRoom } from '~/model/motel_room'
+import { Service } from '~/model/service'
+import { Tower } from '~/model/tower'
+import { AddMotelRoomController } from './add_motel_room_controller'
+
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
+vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: vi.fn() }))
+vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
+vi.mock('~/components/dialog/lumo_dialog_app', () => ({ LumoDialogApp: {} }))
+vi.mock('~/components/video_picker/record_video', () => ({
+  RecordVideo: class {
+    store() {}
+  },
+}))
+vi.mock('~/screen/screens', () => ({
+  AddContractScreen: 'contract',
+  AddUpdatePostManagementScreen: 'post',
+  ChooseServiceScreen: 'services',
+  ChooseTowerScreen: 'towers',
+}))
+vi.mock('~/session/data_app_controller/data_app_controller', () => ({
+  DataAppController: { user: { id: 4, phoneNumber: '0902000001' } },
+}))
+vi.mock('~/platform/settings_store', () => ({ SettingsStore: { get: () => null, set: () => {} } }))
+vi.mock('~/data/repository/manage_repository', () => ({
+  ManageRepository: { addMotelRoom: vi.fn(), updateMotelRoom: vi.fn(), getAllService: vi.fn() },
+}))
+
+const service = (serviceName: string, serviceCharge = 1000) => Service({ serviceName, serviceCharge })
+const names = (services: Service[] | null) => services?.map(({ serviceName }) => serviceName).join(' ')
+const route = { close: vi.fn() } as unknown as Route
+const whole = {
+  motelName: 'P.1',
+  images: ['/a.jpg'],
+  type: 0,
+  numberFloor: 1,
+  area: 20,
+  capacity: 2,
+  money: 3e6,
+  deposit: 3e6,
+  phoneNumber: '0902000001',
+  addressDetail: 'Số 1',
+  province: 1,
+  district: 2,
+  wards: 3,
+  moServicesReq: [service('Điện')],
+}
+const tower = Tower({
+  id: 8,
+  towerName: 'Sao Mai',
+  description: 'Gần hồ',
+  type: 4,
+  province: 9,
+  district: 8,
+  wards: 7,
+  addressDetail: 'Số 8',
+  hasWc: true,
+  towerService: [service('Rác')],
+  deposit: 1,
+})
+const settled = () => new Promise(done => setTimeout(done))
+const chooses = (chosen: Tower) => vi.mocked(Navigator.push).mockResolvedValueOnce(chosen as never)
+const answers = (answer?: boolean) => vi.mocked(showDialogYesNo).mockResolvedValueOnce(answer)
+
+let catalogue = (_: Service[]) => {}
+beforeEach(() => {
+  vi.clearAllMocks()
+  vi.mocked(ManageRepository.getAllService).mockReturnValue(
+    new Promise(resolve => {
+      catalogue = data => resolve({ data } as never)
+    }),
+  )
+  for (const call of [ManageRepository.addMotelRoom, ManageRepository.updateMotelRoom])
+    vi.mocked(call as (call: { record: MotelRoom }) => unknown).mockImplementation(async ({ record }) => ({ data: record }))
+})
+const form = (values?: Partial<MotelRoom>) =>
+  new AddMotelRoomController(route, values && MotelRoom({ id: 5, ...whole, ...values }))
+const type = (form: AddMotelRoomController, values: Partial<MotelRoom>) => runInAction(() => Object.assign(form.room, values))
+const sent = () => {
+  const [added] = vi.mocked(ManageRepository.addMotelRoom).mock.calls[0] ?? []
+  const [updated] = vi.mocked(ManageRepository.updateMotelRoom).mock.calls[0] ?? []
+  const { record, id } = { id: undefined, ...added, ...updated }
+  return record && `${id ?? 'new'} ${record.status}`
+}
+
+test.each<[string, Partial<MotelRoom> | undefined, (form: AddMotelRoomController) => unknown, string | undefined]>([
+  ['a new room', undefined, form => form.addMotelRoom.run(), 'new null'],
+  ['a new one left as a draft', undefined, form => form.leave(), 'new 3'],
+  ['a draft that is whole now', { status: 3 }, form => form.updateMotelRoom.run(), '5 0'],
+  [
+    'a draft left once more',
+    { status: 3 },
+    form => {
+      type(form, { area: 21 })
+      return form.leave()
+    },
+    '5 3',
+  ],
+  ['a room', { status: 0 }, form => form.updateMotelRoom.run(), '5 0'],
+  ['a room that is only looked at', { status: 0 }, form => form.leave(), undefined],
+])('%s: the state that is sent', async (_, input, save, expected) => {
+  answers(true)
+  const controller = form(input)
+  if (!input) type(controller, whole)
+  await save(controller)
+  await settled()
+  expect(sent()).toBe(expected)
+})
+
+test('a draft that could not be saved is offered again, and the form stays', async () => {
+  const controller = form()
+  answers(true)
+  await controller.leave()
+  await settled()
+  expect(LumoAlert.showError).toHaveBeenLastCalledWith('Mời bạn nhập tên phòng')
+  type(controller, { motelName: 'P.1' })
+  vi.mocked(ManageRepository.addMotelRoom).mockRejectedValueOnce(new Error('Mất mạng'))
+  answers(true)
+  await controller.leave()
+  await settled()
+  expect(route.close).not.toHaveBeenCalled()
+  answers(true)
+  await controller.leave()
+  await settled()
+  expect(showDialogYesNo).toHaveBeenCalledTimes(3)
+  expect(route.close).toHaveBeenCalledTimes(1)
+})
+
+test('a building brings what its rooms share; what is the room’s own stays', async () => {
+  const own = { title: 'T', videoLink: '/v.mp4', isRoomHidden: true, electricMoney: 3500, status: 0, hourClose: 23 }
+  const controller = form(own)
+  chooses(tower)
+  await controller.chooseTower()
+  const shared = { towerId: 8, towerName: 'Sao Mai', description: 'Gần hồ', type: 4, wards: 7, hasWc: true }
+  expect(controller.room).toMatchObject({ id: 5, ...own, money: 3e6, deposit: 3e6, images: ['/a.jpg'], ...shared })
+  expect(names(controller.room.moServicesReq)).toBe('Rác')
+
+  chooses(Tower())
+  await controller.chooseTower()
+  expect(controller.room).toMatchObject({ id: 5, ...own, ...shared, towerId: null, towerName: 'Chưa có thông tin' })
+})
+
+test.each<[string, (controller: AddMotelRoomController) => unknown, string]>([
+  ['is chosen whole for a new room', () => {}, 'Điện Nước'],
+  [
+    'leaves alone what a building has brought',
+    controller => {
+      chooses(tower)
+      return controller.chooseTower()
+    },
+    'Rác',
+  ],
+  ['leaves alone what was chosen', controller => type(controller, { moServicesReq: [service('Nước', 9)] }), 'Nước'],
+])('a slow catalogue %s', async (_, before, expected) => {
+  const controller = form()
+  await before(controller)
+  catalogue([service('Điện'), service('Nước')])
+  await settled()
+  expect(names(controller.room.moServicesReq)).toBe(expected)
+})

@@ -1,0 +1,113 @@
+import { runInAction } from 'mobx'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { MotelPost } from '~/model/motel_post'
+import { MotelRoom } from '~/model/motel_room'
+import { Tower } from '~/model/tower'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { AddUpdatePostManagementController } from './add_update_post_management_controller'
+import { faultsOf } from './faults_of_post'
+
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
+vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: async () => true }))
+vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() }, screen: () => 'screen' }))
+vi.mock('~/components/video_picker/record_video', () => ({
+  RecordVideo: class {
+    store() {}
+  },
+}))
+vi.mock('~/screen/screens', () => ({ AddMotelRoomScreen: 'room', ListMotelRoomScreen: 'rooms' }))
+vi.mock('~/session/data_app_controller/data_app_controller', () => ({
+  DataAppController: { user: { id: 4, hostRank: 0 }, getBadge: vi.fn() },
+}))
+vi.mock('~/platform/settings_store', () => ({ SettingsStore: { get: () => null, set: () => {} } }))
+vi.mock('~/data/repository/manage_repository', () => ({
+  ManageRepository: { addPostManagement: vi.fn(async () => ({})), getPostManagement: vi.fn(), getMotelRoom: vi.fn() },
+}))
+beforeEach(() => {
+  vi.clearAllMocks()
+  DataAppController.user.hostRank = 0
+})
+
+const room = MotelRoom({
+  id: 7,
+  motelName: 'P.7',
+  money: 3e6,
+  deposit: 1,
+  area: 20,
+  capacity: 2,
+  numberFloor: 1,
+  type: 0,
+  phoneNumber: '0',
+})
+const tower = Tower({
+  id: 8,
+  towerName: 'Sao Mai',
+  motel: [
+    MotelRoom({ id: 1, status: 0, isSupportManageMotel: true }),
+    MotelRoom({ id: 2, status: 3, isSupportManageMotel: true }),
+    MotelRoom({ id: 3, status: 0, isSupportManageMotel: false }),
+  ],
+})
+const route = { close: vi.fn() } as unknown as Route
+const type = (form: AddUpdatePostManagementController, values: Partial<MotelPost>) =>
+  runInAction(() => Object.assign(form.post, values))
+const choose = (form: AddUpdatePostManagementController, place: unknown) => {
+  vi.mocked(Navigator.push).mockResolvedValueOnce(place as never)
+  return form.choosePlace()
+}
+
+test('another place replaces all but the title; leaving the choice changes nothing', async () => {
+  DataAppController.user.hostRank = 2
+  const form = new AddUpdatePostManagementController(route, undefined, room)
+  type(form, { title: 'Đẹp', percentCommission: 50, percentCommissionCollaborator: 10, images: ['/a.jpg'] })
+  await choose(form, undefined)
+  expect(form.post).toMatchObject({ motelId: 7, percentCommission: 50, images: ['/a.jpg'] })
+  await choose(form, { tower })
+  expect(form.post).toMatchObject({
+    ...{ title: 'Đẹp', percentCommission: 30, percentCommissionCollaborator: null, images: [] },
+    ...{ motelId: null, motelName: null, towerId: 8 },
+  })
+  expect(form.post.motel?.map(({ id }) => id)).toEqual([1])
+})
+
+test('the shares are counted from the rent', async () => {
+  const form = new AddUpdatePostManagementController(route, undefined, room)
+  type(form, { title: 'Đẹp', percentCommission: 30, percentCommissionCollaborator: 10, images: ['/a.jpg'] })
+  await form.addPostManagement.run()
+  expect(LumoAlert.showError).not.toHaveBeenCalled()
+  const { record } = vi.mocked(ManageRepository.addPostManagement).mock.lastCall![0]
+  expect(record).toMatchObject({ moneyCommissionAdmin: 900_000, moneyCommissionUser: 300_000, quantityVehicleParked: 0 })
+})
+
+test.each([
+  ['without a share', { percentCommission: null }, 0],
+  ['with a share of its own', { percentCommission: 15 }, 15],
+])('a stored post %s', async (_, stored, percentCommission) => {
+  const data = MotelPost({ id: 1, userId: 4, motelId: 7, title: 'Đẹp', description: 'Của bài', money: 1, ...stored })
+  vi.mocked(ManageRepository.getPostManagement).mockResolvedValue({ data } as never)
+  const form = new AddUpdatePostManagementController(route, 1, undefined)
+  await vi.waitFor(() => expect(form.post).toMatchObject({ percentCommission }))
+
+  // The room is changed from here: the post takes over its facts, and keeps what was written for it.
+  vi.mocked(ManageRepository.getMotelRoom).mockResolvedValue({ data: room } as never)
+  await choose(form, { ...room, money: 4e6, description: 'Của phòng' })
+  await vi.waitFor(() => expect(form.post.money).toBe(4e6))
+  expect(form.post).toMatchObject({ id: 1, title: 'Đẹp', description: 'Của bài', percentCommission })
+})
+
+const whole = MotelPost({ ...(room as object), id: null, motelId: 7, title: 'Đẹp', images: ['/a.jpg'], quantityVehicleParked: 0 })
+test.each<[string, Partial<MotelPost>, string | undefined, string?]>([
+  ['nothing', { motelId: null }, 'Bạn chưa chọn toà nhà/phòng'],
+  ['a whole one', {}, undefined],
+  ['a title of 50 letters', { title: 'ơ'.repeat(50) }, undefined],
+  ['a title of 51', { title: 'ơ'.repeat(51) }, 'Tiêu đề bài đăng không được vượt quá 50 ký tự'],
+  ['neither type nor capacity', { type: null, capacity: null }, 'Chưa nhập loại phòng', 'Chưa nhập sức chứa'],
+  ['a building without rooms', { motelId: null, towerId: 8, motel: [] }, 'Toà nhà này chưa có phòng nào'],
+  ['a building without anything', { motelId: null, towerId: 8, title: '', images: [] }, 'Chưa nhập tiêu đề bài đăng'],
+])('%s: the first fault', (_, values, isNew, isChanged = isNew) => {
+  const first = (isNew: boolean) => faultsOf({ ...whole, ...values }, isNew).find(Boolean) || undefined
+  expect([first(true), first(false)]).toEqual([isNew, isChanged])
+})
