@@ -1,5 +1,6 @@
 import { moment, type Row, store, type Table } from '../engine/store'
 import { inHandsOf } from './host_lists'
+import { manages } from './managers'
 import { account } from './people'
 import { contractOf, contractsOf } from './tenancy'
 
@@ -13,7 +14,7 @@ export function badges(user: Row) {
 
   const ownBills = bills.all(bill => contractIds.has(bill.contract_id) && bill.status === 0)
   const hostBills = inHand(bills).filter(({ status }) => status !== 2)
-  const hostMotels = motels.all(motel => ofHost(motel) && motel.status !== 3)
+  const hostMotels = motels.all(room => room.status !== 3 && (ofHost(room) || manages(user, room.id)))
   const rented = hostMotels.filter(({ id }) => contractOf(id))
   const sum = (rows: Row[]) => rows.reduce((total, row) => total + row.total_final, 0)
   const withStatus = (rows: Row[], ...status: number[]) => rows.filter(row => status.includes(row.status)).length

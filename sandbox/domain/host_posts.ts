@@ -4,6 +4,7 @@ import { refuse } from '../engine/refusal'
 import { main, page } from '../engine/router'
 import { admin, hasRight, member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
+import { askedHosts } from './host_lists'
 import { acceptListing, listing, matcher, searchPosts } from './listing'
 import { mayUse, roomsOf } from './managers'
 import { postPrices, showPost } from './posts'
@@ -107,10 +108,11 @@ const moderator = admin('manage_mo_post')
 main.get('admin/mo_posts', moderator, call => {
   const { status, search, user_id } = call.query
   const meets = matcher(search)
+  const isAsked = askedHosts(user_id)
   const posts = store.posts.all(
     post =>
       (status === undefined || post.status === Number(status)) &&
-      (user_id === undefined || post.user_id === Number(user_id)) &&
+      isAsked(post.user_id) &&
       meets(post.title, post.phone_number, post.address_detail, post.district_name, post.province_name),
   )
   return page(call, posts, post => showPost(post, call.user))

@@ -177,8 +177,9 @@ export function seedRooms() {
   const own = store.posts.all(({ user_id }) => user_id === first.id)
   // The host to try the app with has a post in every state, and rooms that are not written down to the end.
   for (const status of [0, 1, 2]) Object.assign(own[status]!, { status, admin_verified: status === 2 })
-  for (const motel_name of ['Phòng gác mái', 'Phòng 501']) {
-    const draft = { user_id: first.id, phone_number: first.phone_number, status: 3, tower_id: null }
-    store.motels.add({ ...draft, motel_name, images: [], mo_services: [], furniture: [], is_room_hidden: false })
+  for (const [motel_name, area, money] of [['Phòng gác mái', 18, 2_400_000] as const, ['Phòng 501', 25, 3_200_000] as const]) {
+    const draft = { user_id: first.id, phone_number: first.phone_number, status: 3, tower_id: null, is_room_hidden: false }
+    const known = { motel_name, area, money, capacity: 2, type: 0, sex: 0, images: pictures(['bed']) }
+    store.motels.add({ ...draft, ...known, mo_services: [], furniture: [] })
   }
 }
