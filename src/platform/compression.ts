@@ -3,6 +3,8 @@ interface ImageReduction {
   quality: number
   /** The shorter side is scaled down to this many pixels; a smaller picture stays as it is. */
   shortSide?: number
+  /** So is a wider picture, to this width. */
+  width?: number
 }
 
 /** Safari draws nothing on a canvas of more pixels. */
@@ -20,15 +22,23 @@ export function reduceImage(file: File, reduction: ImageReduction): Promise<File
   return reduced
 }
 
-async function encode(file: File, { quality, shortSide = Number.POSITIVE_INFINITY }: ImageReduction) {
+/** A picture of this phone, ready to be drawn. */
+export async function openImage(address: string) {
   const picture = new Image()
-  picture.src = URL.createObjectURL(file)
+  picture.src = address
+  await picture.decode().catch(() => {
+    throw new Error('Lỗi ảnh')
+  })
+  return picture
+}
+
+const none = Number.POSITIVE_INFINITY
+async function encode(file: File, { quality, shortSide = none, width: widest = none }: ImageReduction) {
+  const address = URL.createObjectURL(file)
   try {
-    await picture.decode().catch(() => {
-      throw new Error('Lỗi ảnh')
-    })
+    const picture = await openImage(address)
     const { naturalWidth: width, naturalHeight: height } = picture
-    const scale = Math.min(1, shortSide / Math.min(width, height), Math.sqrt(LARGEST_CANVAS / (width * height)))
+    const scale = Math.min(1, shortSide / Math.min(width, height), widest / width, Math.sqrt(LARGEST_CANVAS / (width * height)))
     const canvas = new OffscreenCanvas(Math.round(width * scale), Math.round(height * scale))
     const context = canvas.getContext('2d')!
     context.imageSmoothingQuality = 'high'
@@ -39,7 +49,7 @@ async function encode(file: File, { quality, shortSide = Number.POSITIVE_INFINIT
     canvas.width = 0 // gives the memory back at once
     return new File([blob], `${file.name}.jpg`, { type: blob.type })
   } finally {
-    URL.revokeObjectURL(picture.src)
+    URL.revokeObjectURL(address)
   }
 }
 

@@ -1,5 +1,8 @@
-import { dialog, screen, sheet } from '~/kit/navigator/navigator'
+import { dialog, dialog, type Gives, screen, screen, sheet, sheet } from '~/kit/navigator/navigator'
 import type { MotelPost } from '~/model/motel_post'
+import type { MotelRoom } from '~/model/motel_room'
+import type { Renter } from '~/model/renter'
+import type { Tower } from '~/model/tower'
 import type { User } from '~/model/user'
 import { locked } from '~/session/check_login/locked'
 import { coming } from './coming/coming'
@@ -11,9 +14,7 @@ export const NoConnectionDialog = dialog(() => import('~/session/data_app_contro
 // The shell's pages; all but the first are for those who are logged in
 export const HomeScreen = screen(() => import('./home/home_screen'))
 export const ServicesSellUserLockScreen = locked(coming('Dịch vụ'))
-export const ChatListLockScreen = locked(
-  coming<{ toUser?: User | null; motelPost?: MotelPost | null; popBeforeOpen?: boolean }>('Tin nhắn'),
-)
+export const ChatListLockScreen = locked(screen(() => import('./chat/chat_list_screen')))
 export const ProfileScreen = screen(() => import('./profile/profile_screen'))
 export const ProfileLockScreen = locked(ProfileScreen)
 export const HostPostLockScreen = locked(screen(() => import('./owner/host_post/host_post_screen')))
@@ -27,6 +28,10 @@ export const OtpRegisterScreen = screen(() => import('./register/otp_register_sc
 export const ChooseTypeUserScreen = screen(() => import('./choose_type_user/choose_type_user_screen'))
 export const UpdatePhoneScreen = screen(() => import('./update_phone/update_phone_screen'))
 export const ConfigUserScreen = screen(() => import('./config_user/config_user_screen'))
+
+// Chat
+export const ChatDetailScreen = screen(() => import('./chat/chat_detail_screen'))
+export const ChatDetailLockScreen = locked(ChatDetailScreen)
 
 // Public lists of posts
 export const FindRoomScreen = screen(() => import('./find_room/find_room/find_room_screen'))
@@ -121,10 +126,7 @@ export const CustomerPostScreen = coming('Quản lý bài đăng')
 export const AddCustomerPostRoommateScreen = coming<{ idPostRoommate?: number; isAdmin?: boolean }>('Bài đăng tìm người ở ghép')
 export const AddCustomerPostFindRoomScreen = coming<{ idPostFindRoom?: number; isAdmin?: boolean }>('Bài đăng tìm phòng')
 
-export const ChatDetailScreen = coming<{ user: User }>('Tin nhắn')
-export const ChooseHostScreen = coming('Quản lý tin nhắn')
-export const AdminNotificationScreen = coming('Quản lý thông báo')
-export const AdminContactScreen = coming('Cài đặt liên hệ')
+
 
 export const DepositWithdrawPage = coming('Ví của tôi')
 export const WalletHistoryScreen = coming('Ví cộng tác viên')
@@ -178,3 +180,6 @@ export const ReportTotal = screen(() => import('./admin/report/report_total'))
 export const ReportScreenManage = screen(() => import('./owner/report/report_screen_manage'))
 export const AdminMotelScreen = screen(() => import('./admin/motel_room/admin_motel_screen'))
 export const AdminMotelRoomScreen = screen(() => import('./admin/motel_room/admin_motel_room_screen'))
+export const ChooseHostScreen = screen(() => import('./admin/chat_admin/choose_host_screen'))
+export const AdminNotificationScreen = screen(() => import('./admin/notification_admin/notification_screen'))
+export const AdminContactScreen = screen(() => import('./admin/contact/admin_contact_screen'))

@@ -6,18 +6,31 @@ interface Refreshable {
 }
 interface Live {
   notification: Refreshable
-  /** `getChatAdminHelper` reloads the pinned contacts first, then the conversations. */
-  chatList: Refreshable & { getChatAdminHelper(): unknown }
+  chatList: Refreshable & {
+    /** Reloads the pinned contacts first, then the conversations. */
+    getChatAdminHelper(): unknown
+    /** What was written in the conversation with this person has been read. */
+    seen(userId: number): unknown
+  }
+  /** The conversation that was opened last: its messages need no banner. */
+  chat: { userId: number }
   shop: Refreshable
 }
 
-/** What pushed messages and the shell's tabs reload, while its page is there; everyone asks with "?.". */
+/** What pushed messages and the shell's tabs ask for something, while its page is there; everyone asks with "?.". */
 export const live: Partial<Live> = {}
 
-/** For the controller of such a page, while it is being made. It goes with the page, and so with the account. */
-export function goLive<K extends keyof Live>(name: K, list: Live[K]) {
-  live[name] = list
+const all: { [K in keyof Live]?: Live[K][] } = {}
+/**
+ * For the controller of such a page, while it is being made. It goes with the page, and so with the account; where several
+ * are open, the one below answers again.
+ */
+export function goLive<K extends keyof Live>(name: K, controller: Live[K]) {
+  const controllers: Live[K][] = (all[name] ??= [])
+  controllers.push(controller)
+  live[name] = controller
   Lifetime.current.onEnd(() => {
-    if (live[name] === list) delete live[name]
+    controllers.splice(controllers.indexOf(controller), 1)
+    live[name] = controllers.at(-1)
   })
 }

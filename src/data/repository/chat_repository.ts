@@ -8,6 +8,8 @@ export const ChatRepository = {
   getAllBoxChat: LumoService.get('user/community/person_chat', AllBoxChatRes, 'page search'),
   getBoxChat: LumoService.get('user/community/person_chat/{id}', dataOf(BoxChat)),
   deleteBoxUSer: LumoService.delete('user/person_chat/{userId}', SuccessResponse),
+  /** The same for the account that an administrator watches. */
+  deleteBoxOf: LumoService.delete('user/person_chat/{userId}?user_id={ownerId}', SuccessResponse),
   getAllMess: LumoService.get('user/community/person_chat/{userId}/messages', AllMessRes, 'page'),
   chatPerson: LumoService.post('user/community/person_chat/{userId}/messages', MessRes, keys('content id listMoPostId? images?')),
   getChatAdminHelper: LumoService.get('user/community/person_chat/admin_my_host', dataOf(ChatAdminHelper), 'search'),

@@ -22,10 +22,11 @@ class SocketUserClient {
         auth: answer => answer({ token: UserInfo.token }),
       })
       socket.on('connect_error', error => console.log('>>>>>1==================Error :', error))
-      socket.on('connect', () => console.log('on conected >>>>>>>>>>>>>>>>>>>>>>>>>>'))
-      socket.onAny((event, payload) => {
-        for (const handler of [...(this.handlers.get(event) ?? [])]) handler(payload)
+      socket.on('connect', () => {
+        console.log('on conected >>>>>>>>>>>>>>>>>>>>>>>>>>')
+        this.tell('connect')
       })
+      socket.onAny((event, payload) => this.tell(event, payload))
       // The server hands out events by login: after each login and logout it must hear who is there now.
       reaction(
         () => UserInfo.token,
@@ -45,11 +46,18 @@ class SocketUserClient {
   listenUserWithId(myId: number, otherId: number, handler: Handler) {
     return this.listen(`chat:message_from_user_to_user:${otherId}:${myId}`, handler)
   }
+  /** Whenever the connection stands, also for the first time: what came before that was not heard. */
+  onConnected(handler: () => void) {
+    return this.listen('connect', handler)
+  }
   /** Silences everyone; the connection stays. */
   clearListen() {
     this.handlers.clear()
   }
 
+  private tell(event: string, payload?: unknown) {
+    for (const handler of [...(this.handlers.get(event) ?? [])]) handler(payload)
+  }
   private listen(event: string, handler: Handler) {
     const handlers = this.handlers.get(event) ?? new Set()
     this.handlers.set(event, handlers.add(handler))

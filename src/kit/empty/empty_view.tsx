@@ -8,13 +8,13 @@ export const EmptyView = ({
   icon = <MdOutlineInbox />,
   children,
 }: {
-  text: string
+  text?: string
   icon?: ReactNode
   children?: ReactNode
 }) => (
   <div className={styles.view}>
     <span className={styles.icon}>{icon}</span>
-    <p>{text}</p>
+    {text && <p>{text}</p>}
     {children}
   </div>
 )

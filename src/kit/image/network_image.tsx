@@ -17,6 +17,8 @@ interface NetworkImageProps {
   /** Stands where there is no picture. */
   empty?: ReactNode
   className?: string
+  /** The picture is here, and with it its own size. */
+  onLoaded?: (picture: HTMLImageElement) => void
 }
 
 /** A picture that keeps its place: it fills the box it is given, sweeps while it loads, and never leaves a broken frame. */
@@ -26,9 +28,13 @@ export function NetworkImage(props: NetworkImageProps) {
   const [last, setLast] = useState<{ address: string; loaded: boolean }>()
   const loaded = last && last.address === address ? last.loaded : undefined
   const picture = useRef<HTMLImageElement>(null)
+  const arrive = () => {
+    setLast({ address: address!, loaded: true })
+    props.onLoaded?.(picture.current!)
+  }
   // React hears no "load" of a picture that came from the cache while its page was built out of sight.
   useLayoutEffect(() => {
-    if (address && picture.current?.complete && picture.current.naturalWidth) setLast({ address, loaded: true })
+    if (address && picture.current?.complete && picture.current.naturalWidth) arrive()
   }, [address])
   const isEmpty = !address || loaded === false
   return (
@@ -51,7 +57,7 @@ export function NetworkImage(props: NetworkImageProps) {
             loading="lazy"
             decoding="async"
             draggable={false}
-            onLoad={() => setLast({ address, loaded: true })}
+            onLoad={arrive}
             onError={() => setLast({ address, loaded: false })}
           />
         </>

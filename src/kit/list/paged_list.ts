@@ -77,6 +77,14 @@ export class PagedList<T> {
     this.next = 1
     return this.load(1)
   }
+  /** Page 1 as it came by itself, newer than any reply on its way. The rows behind it stay, so that nobody loses his place. */
+  receive(page: Page<T>) {
+    this.asked++
+    this.hasFailed = false
+    const rest = page.nextPageUrl == null ? [] : this.rows
+    this.take(1, page)
+    this.rows.push(...this.unseen(rest))
+  }
   /** The end of the rows has come into view. */
   async more() {
     if (!this.isLoading && !this.isEnd && !this.hasFailed) await this.load(this.next)

@@ -1,10 +1,10 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { Fragment, type ReactNode, useEffect, useRef } from 'react'
-import { TextButton } from '~/kit/button/lumo_button'
 import { EmptyView } from '~/kit/empty/empty_view'
 import { FailedView } from '~/kit/empty/failed_view'
-import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
+import { useGroups } from './groups'
+import { ListEnd } from './list_end'
 import { ListSkeleton, type Shape } from './list_skeleton'
 import type { PagedList } from './paged_list'
 import styles from './paged_list_view.module.css'
@@ -62,23 +62,10 @@ export const PagedListView = observer(<T,>({ list, row, shape = 'cards', header,
       ) : (
         !list.hasFailed && (typeof empty === 'string' ? <EmptyView text={empty} /> : empty)
       )}
-      {hasRows && <End list={list} scroller={scroller} />}
+      {hasRows && <ListEnd list={list} scroller={scroller} />}
     </div>
   )
 }) as <T>(props: PagedListViewProps<T>) => ReactNode
-
-const size = 20 // even, so that two columns come out
-
-/** A group that has not changed keeps its array: React passes over it. */
-function useGroups<T>(rows: T[]) {
-  const last = useRef<T[][]>([])
-  last.current = Array.from({ length: Math.ceil(rows.length / size) }, (_, at) => {
-    const items = rows.slice(at * size, (at + 1) * size)
-    const before = last.current[at]
-    return before?.length === items.length && before.every((row, i) => row === items[i]) ? before : items
-  })
-  return last.current.map((items, at) => ({ items, at }))
-}
 
 interface GroupProps {
   list: PagedList<any>
@@ -86,7 +73,6 @@ interface GroupProps {
   row: (item: any) => ReactNode
   ref?: React.Ref<HTMLDivElement>
 }
-/** The browser skips the drawing of whole groups out of view; row by row that would cost more than it saves. */
 const Group = observer(({ list, items, row, ref }: GroupProps) => (
   <div ref={ref} className={styles.group}>
     {items.map((item, at) => (
@@ -94,23 +80,3 @@ const Group = observer(({ list, items, row, ref }: GroupProps) => (
     ))}
   </div>
 ))
-
-const End = observer(({ list, scroller }: { list: PagedList<any>; scroller: React.RefObject<HTMLElement | null> }) => {
-  const end = useRef<HTMLDivElement>(null)
-  const count = list.rows.length
-  // Watched anew after each page: a short one may leave the end in view.
-  useEffect(() => {
-    const watch = new IntersectionObserver(([seen]) => seen!.isIntersecting && list.more(), {
-      root: scroller.current,
-      rootMargin: '800px',
-    })
-    watch.observe(end.current!)
-    return () => watch.disconnect()
-  }, [list, scroller, count, list.isLoading])
-  return (
-    <div ref={end} className={styles.end}>
-      {list.isLoading && !list.isStale && <LumoLoadingWidget size={20} />}
-      {list.hasFailed && !list.isStale && <TextButton text="Thử lại" onPressed={() => list.retry()} />}
-    </div>
-  )
-})

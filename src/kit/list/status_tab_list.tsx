@@ -32,6 +32,8 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   empty?: ReactNode
   /** What stands in the card of a row; for `tiles` it is the whole tile. */
   card: (item: T, list: StatusList<T>) => ReactNode
+  /** Puts something around the card. */
+  around?: (card: ReactNode, item: T) => ReactNode
   /** What a tap on a card opens; page 1 reloads when that closes, saved or not. */
   open?: (item: T, list: StatusList<T>) => unknown
   /** What is opened changes nothing in the list: it does not reload. */
@@ -84,11 +86,12 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
       const left = open!(item, list)
       if (left instanceof Promise && !props.isKept) list.pages.refreshAfter(left)
     }
-    return (
+    const card = (
       <Card line={shape === 'lines'} onPressed={open && tap} isOn={props.isTicked?.(item)}>
         {content}
       </Card>
     )
+    return props.around?.(card, item) ?? card
   }
 
   return (

@@ -12,10 +12,8 @@ import {
 import { MdExpandMore } from 'react-icons/md'
 import styles from './field.module.css'
 import { useFault, useReadOnly, type Validator } from './form_key'
-import { mindKeyboard } from './keyboard'
+import './keyboard'
 import { grouped, groupThousands, withoutFraction } from './thousands'
-
-mindKeyboard()
 
 type Input = InputHTMLAttributes<HTMLInputElement>
 type Kind = { inputMode?: Input['inputMode']; autoComplete?: string; format?: (text: string, caret: number) => [string, number] }

@@ -7,7 +7,7 @@ const typingIn = () => {
  * The on-screen keyboard never hides the field being typed in. Most browsers shrink the page for it; Safari lays it over
  * the page and pushes that up, so there the app takes the height that is left. Dragging a page puts the keyboard away.
  */
-export function mindKeyboard() {
+function mindKeyboard() {
   const view = globalThis.visualViewport
   if (!view) return
   let dragging = false
@@ -28,3 +28,4 @@ export function mindKeyboard() {
     true,
   )
 }
+mindKeyboard()

@@ -12,7 +12,7 @@ import type { MotelPost } from '~/model/motel_post'
 import { User } from '~/model/user'
 import {
   AddUpdatePostManagementScreen,
-  ChatListLockScreen,
+  ChatDetailLockScreen,
   PersonalInformationScreen,
   ReservationMotelScreen,
 } from '~/screen/screens'
@@ -26,7 +26,7 @@ export default observer(function RoomInformationScreen({ id, hideBottomBar }: { 
   const post = controller.post.value
   const edit = () => controller.post.followEditor(route, Navigator.push(AddUpdatePostManagementScreen, { id }))
   const chat = () => {
-    Navigator.push(ChatListLockScreen, { toUser: post?.user, motelPost: post, popBeforeOpen: true })
+    if (post?.user) Navigator.push(ChatDetailLockScreen, { user: post.user, motelPost: post })
     controller.addPotentialUser('message')
   }
   const called = () => {

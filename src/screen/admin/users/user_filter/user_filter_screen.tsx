@@ -1,5 +1,5 @@
 import { MdCheckCircle } from 'react-icons/md'
-import { PersonSummary } from '~/components/person/person'
+import { AccountSummary } from '~/components/person/account_summary'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import type { Gives } from '~/kit/navigator/navigator'
@@ -18,16 +18,10 @@ interface UserFilterScreenProps {
 export default function UserFilterScreen({ userIdInput, own = DataAppController.user }: UserFilterScreenProps & Gives<User>) {
   const route = useRoute()
   const card = (user: User) => (
-    <PersonSummary
-      person={user}
-      size={70}
-      noName="Chưa có tên"
-      noPhone=""
-      note={user.isHost && '(Chủ nhà)'}
+    <AccountSummary
+      user={user}
       end={user.id === userIdInput && <MdCheckCircle size={24} color="var(--done)" role="img" aria-label="Đang chọn" />}
-    >
-      {user.isHost && <p>Thời gian giải quyết sự cố (phút) : {user.avgMinutesResolvedProblem ?? 0}</p>}
-    </PersonSummary>
+    />
   )
   return (
     <StatusTabList

@@ -1,0 +1,89 @@
+import { memo, useLayoutEffect, useRef, useState } from 'react'
+import { MdKeyboardArrowDown } from 'react-icons/md'
+import { useGroups } from '~/kit/list/groups'
+import { ListEnd } from '~/kit/list/list_end'
+import type { MessagePages } from './chat'
+import type { ChatEntry } from './chat_layout'
+import styles from './chat_list.module.css'
+import { Message, type MessageActions } from './message'
+
+interface ChatListProps {
+  list: MessagePages
+  /** Newest first. */
+  entries: readonly ChatEntry[]
+  actions: MessageActions
+}
+
+const calm = matchMedia('(prefers-reduced-motion: reduce)')
+/** Nearer to the newest message than this, a reader is taken to follow the conversation. */
+const NEAR = 80
+
+/**
+ * The messages, the newest at the foot. The browser measures a reversed list from its foot: what is added above moves
+ * nothing, and the last message stays in view when the keyboard comes.
+ */
+export function ChatList({ list, entries, actions }: ChatListProps) {
+  const scroller = useRef<HTMLDivElement>(null)
+  const content = useRef<HTMLDivElement>(null)
+  const { groups, newest } = useGrowing(entries)
+  const [isAway, setAway] = useState(false)
+  const toNewest = () => scroller.current!.scrollTo({ top: 0 })
+
+  const seen = useRef(newest)
+  useLayoutEffect(() => {
+    if (!newest || newest.message.id === seen.current?.message.id) return
+    seen.current = newest
+    const { scrollTop } = scroller.current!
+    if (!newest.isOwn && scrollTop < -NEAR) return
+    toNewest()
+    if (!calm.matches) slideIn(content.current!)
+  }, [newest])
+
+  return (
+    <div className={styles.place}>
+      <div
+        ref={scroller}
+        className={styles.scroller}
+        onScroll={({ currentTarget }) => setAway(currentTarget.scrollTop < -currentTarget.clientHeight)}
+      >
+        <div ref={content} className={styles.content} role="log">
+          <ListEnd list={list} scroller={scroller} />
+          {groups.map(({ at, items }) => (
+            <Group key={at} items={items} actions={actions} />
+          ))}
+        </div>
+      </div>
+      {isAway && (
+        <button type="button" className={styles.down} aria-label="Tin mới nhất" onClick={toNewest}>
+          <MdKeyboardArrowDown />
+        </button>
+      )}
+    </div>
+  )
+}
+
+/** The groups from the oldest on. They are counted from the message that was the newest at first, so that none shifts. */
+function useGrowing(entries: readonly ChatEntry[]) {
+  const [newest] = entries
+  const origin = useRef(newest?.message.id)
+  let fresh = entries.findIndex(({ message }) => message.id === origin.current)
+  if (fresh < 0) {
+    origin.current = newest?.message.id
+    fresh = 0
+  }
+  return { groups: useGroups(entries, fresh).reverse(), newest }
+}
+
+const Group = memo(({ items, actions }: { items: ChatEntry[]; actions: MessageActions }) => (
+  <div className={styles.group}>
+    {[...items].reverse().map(entry => (
+      <Message key={entry.message.id} entry={entry} actions={actions} />
+    ))}
+  </div>
+))
+
+/** The last message comes in from below, and pushes the others up. */
+function slideIn(content: HTMLElement) {
+  const height = content.lastElementChild!.lastElementChild!.clientHeight
+  content.animate({ transform: [`translateY(${height}px)`, 'none'] }, { duration: 200, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' })
+}

@@ -1,0 +1,74 @@
+import { type AllBoxChatRes, ChatPersonData } from '~/data/remote/response_request/chat'
+import { SocketUser } from '~/data/socket/socket_user'
+import { StatusList } from '~/kit/list/status_list'
+import { Lifetime } from '~/kit/navigator/lifetime'
+import { RecordAction } from '~/kit/record_action/record_action'
+import type { BoxChat } from '~/model/box_chat'
+import type { Of } from '~/model/record'
+import { LumoNotificationAlert } from '~/session/notifications/lumo_notification_alert'
+import { hear } from './hear'
+
+interface Source {
+  /** Whose conversations they are. */
+  userId: number | null
+  load: (call: { page: number; search?: string }) => Promise<Of<typeof AllBoxChatRes>>
+  /** Clears away the conversation with this person. */
+  deleteBoxUSer: (userId: number | null) => Promise<unknown>
+  /** The newest rows as they are to stand. */
+  arrange?: (rows: BoxChat[]) => BoxChat[]
+  /** Its news are read where they arrive: they need no banner. */
+  isOpen: (box: BoxChat) => boolean
+  seen?: (box: BoxChat) => unknown
+}
+
+/** The conversations of one account, kept current for as long as their page is there. */
+export class BoxList {
+  readonly list: StatusList<BoxChat>
+  readonly remove: RecordAction<[BoxChat]>
+  private readonly life = Lifetime.current
+  private renewed = 0
+
+  constructor(private readonly source: Source) {
+    this.list = new StatusList(() => this)
+    this.remove = new RecordAction({
+      ask: () => 'Bạn có chắc chắn muốn xoá tin nhắn này chứ?',
+      send: ({ vsUserId }: BoxChat) => source.deleteBoxUSer(vsUserId),
+      done: 'Đã xoá',
+      after: () => this.list.refresh(),
+    })
+    const ends = [
+      SocketUser.chatListPerson(
+        source.userId!,
+        hear(ChatPersonData, page => this.receive(page)),
+      ),
+      SocketUser.onConnected(() => this.renew()),
+    ]
+    this.life.onEnd(() => {
+      for (const end of ends) end()
+    })
+  }
+
+  /** Brings the newest conversations to the top; the reader stays where he is. */
+  async renew() {
+    const turn = ++this.renewed
+    const reply = await this.load({ page: 1, search: this.list.search }).catch(() => null) // the rows stay as they were
+    if (reply?.data && turn === this.renewed && !this.life.isOver) this.list.pages.receive(reply.data)
+  }
+
+  readonly load = async (call: { page: number; search?: string }) => {
+    const reply = await this.source.load(call)
+    return call.page === 1 ? { data: this.arranged(reply.data!) } : reply
+  }
+  private arranged(page: Of<typeof ChatPersonData>) {
+    return { ...page, items: this.source.arrange?.(page.items!) ?? page.items }
+  }
+  private receive(page: Of<typeof ChatPersonData>) {
+    this.renewed++ // this is newer than a reply on its way
+    if (this.list.search) this.renew()
+    else this.list.pages.receive(this.arranged(page))
+    const [first] = page.items!
+    if (!first || first.isMyLastMessage === 1) return
+    if (this.source.isOpen(first)) this.source.seen?.(first)
+    else LumoNotificationAlert.alertNotification(first.toUser?.name ?? '', first.lastMess ?? '')
+  }
+}

@@ -1,0 +1,125 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import type { ChatMessage } from '~/components/chat/chat_message'
+import type { AllMessRes } from '~/data/remote/response_request/chat'
+import { SocketUser } from '~/data/socket/socket_user'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Lifetime } from '~/kit/navigator/lifetime'
+import { Mess } from '~/model/mess'
+import type { Of } from '~/model/record'
+import type { User } from '~/model/user'
+import { hear } from './hear'
+import { MessageEntries } from './message_entries'
+import { messageOf } from './message_of'
+
+type Load = (call: { userId: number | null; page: number }) => Promise<Of<typeof AllMessRes>>
+
+/** What two people write to each other, as one of them sees it; kept current for as long as its page is there. */
+export class Conversation {
+  isLoading = false
+  /** The last request failed: nothing more is sent by itself until someone tries again. */
+  hasFailed = false
+  private isEnd = false
+  /** As many messages as a page holds; 0 until the first one is here. */
+  private pageSize = 0
+  private readonly life = Lifetime.current
+
+  constructor(
+    private readonly me: User,
+    /** The other one, as the back-end last told. */
+    public toUser: User,
+    private readonly load: Load,
+    readonly entries = new MessageEntries(),
+  ) {
+    makeAutoObservable<this, 'me' | 'load'>(this, { me: false, load: false, toUser: observableRef, entries: false })
+    const receive = hear(Mess, mess => this.receive(mess))
+    const ends = [
+      SocketUser.listenUserWithId(me.id!, toUser.id!, receive),
+      SocketUser.listenUserWithId(toUser.id!, me.id!, receive),
+      SocketUser.onConnected(() => this.resume()),
+    ]
+    this.life.onEnd(() => {
+      for (const end of ends) end()
+      entries.trim()
+    })
+    this.retry()
+  }
+
+  /** Newest first. */
+  get rows() {
+    return this.entries.rows
+  }
+  get userId() {
+    return String(this.me.id)
+  }
+
+  /** The oldest message comes near to view. */
+  more() {
+    if (!this.isLoading && !this.isEnd && !this.hasFailed) return this.retry()
+  }
+  async retry() {
+    this.isLoading = true
+    this.hasFailed = false
+    try {
+      await (this.pageSize ? this.getOlder() : this.catchUp())
+    } catch (error) {
+      if (this.life.isOver) return
+      runInAction(() => {
+        this.hasFailed = true
+      })
+      LumoAlert.showError((error as Error).message)
+    }
+    runInAction(() => {
+      this.isLoading = false
+    })
+  }
+
+  /** What came while nothing was heard; it tries until it has it. */
+  private async resume() {
+    try {
+      await this.catchUp()
+    } catch {
+      setTimeout(() => this.life.isOver || this.resume(), 5000)
+    }
+  }
+  /** The newest page, and those before it until they meet what is known. */
+  private async catchUp() {
+    const { sent } = this.entries
+    const known = new Set(sent.map(({ id }) => id))
+    const fresh: ChatMessage[] = []
+    for (let page = 1; ; page++) {
+      const { messages, isLast } = await this.getAllMess(page)
+      fresh.push(...messages)
+      if (isLast || !known.size || messages.some(({ id }) => known.has(id))) break
+    }
+    this.entries.catchUp(fresh, sent)
+    runInAction(() => {
+      this.hasFailed = false
+    })
+  }
+  /** Pages are counted from the newest message, whose number may have changed: the next one is found by what is here. */
+  private async getOlder() {
+    const { length } = this.rows
+    for (let page = Math.floor(this.entries.sent.length / this.pageSize) + 1; ; page++) {
+      const { messages, isLast } = await this.getAllMess(page)
+      this.entries.receiveOlder(messages)
+      if (isLast || this.rows.length > length) break
+    }
+  }
+
+  private async getAllMess(page: number) {
+    const { data, toUser } = await this.load({ userId: this.toUser.id, page })
+    if (!data || !toUser) throw new Error('Có lỗi xảy ra')
+    const items = data.items ?? []
+    const isLast = data.nextPageUrl === null
+    runInAction(() => {
+      this.toUser = toUser
+      this.pageSize ||= items.length || 1
+      if (isLast) this.isEnd = true
+    })
+    return { messages: items.map(mess => messageOf(mess, mess.isSender ? this.me : toUser)), isLast }
+  }
+  private receive(mess: Mess) {
+    if (mess.type === 1) this.entries.takeBack(mess.id!)
+    else this.entries.receive([messageOf(mess, mess.userId === this.me.id ? this.me : this.toUser)])
+  }
+}

@@ -1,0 +1,83 @@
+import { BoxList } from '~/components/conversation/box_list'
+import { ChatAdminHelper } from '~/data/remote/response_request/chat'
+import { ChatRepository } from '~/data/repository/chat_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import type { BoxChat } from '~/model/box_chat'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { goLive, live } from '~/session/live'
+
+/** One's own conversations; those with the service's helpers and with one's hosts stand above all others. */
+export class ChatListController {
+  readonly boxes: BoxList
+  private pinned = ChatAdminHelper({ adminHelper: [], myHost: [] })
+  /** What the pinned ones were searched for; null where they must be asked for anew. */
+  private pinnedFor: string | null = null
+
+  constructor() {
+    this.boxes = new BoxList({
+      userId: DataAppController.user.id,
+      load: call => this.getAllBoxChat(call),
+      deleteBoxUSer: userId => ChatRepository.deleteBoxUSer({ userId }),
+      arrange: rows => this.arrange(rows),
+      isOpen: ({ vsUserId }) => vsUserId === live.chat?.userId,
+      seen: ({ vsUserId }) => this.seen(vsUserId),
+    })
+    goLive('chatList', this)
+  }
+
+  getChatAdminHelper() {
+    this.pinnedFor = null
+    return this.boxes.renew()
+  }
+  refresh() {
+    return this.boxes.renew()
+  }
+  /** The back-end takes a conversation as read when it is asked for it. */
+  async seen(userId: number | null) {
+    const { pages } = this.boxes.list
+    const box = pages.rows.find(({ vsUserId }) => vsUserId === userId)
+    try {
+      const reply = box && (await ChatRepository.getBoxChat({ id: box.id }))
+      if (reply?.data) pages.replace(this.keep(reply.data))
+    } catch (error) {
+      LumoAlert.showError((error as Error).message)
+    }
+    DataAppController.getBadge()
+  }
+
+  groupOf({ id, isMyRenter }: BoxChat) {
+    const isIn = (boxes: BoxChat[] | null) => boxes!.some(box => box.id === id)
+    if (isIn(this.pinned.adminHelper)) return { label: '(Admin)', tint: '#ffedef' }
+    if (isIn(this.pinned.myHost)) return { label: '(Chủ nhà)', tint: '#fff8ee' }
+    return { label: isMyRenter ? '(Khách thuê)' : '' }
+  }
+
+  private async getAllBoxChat(call: { page: number; search?: string }) {
+    const search = call.search ?? ''
+    const needsPinned = call.page === 1 && search !== this.pinnedFor
+    const [reply, pinned] = await Promise.all([
+      ChatRepository.getAllBoxChat(call),
+      needsPinned ? ChatRepository.getChatAdminHelper({ search: call.search }) : null,
+    ])
+    if (pinned?.data) {
+      this.pinned = pinned.data
+      this.pinnedFor = search
+    }
+    return reply
+  }
+  private arrange(rows: BoxChat[]) {
+    for (const row of rows) this.keep(row)
+    const { adminHelper, myHost } = this.pinned
+    const top = [...adminHelper!, ...myHost!]
+    const ids = new Set(top.map(({ id }) => id))
+    return [...top, ...rows.filter(({ id }) => !ids.has(id))]
+  }
+  /** The newest copy of a pinned one. */
+  private keep(row: BoxChat) {
+    for (const boxes of [this.pinned.adminHelper!, this.pinned.myHost!]) {
+      const at = boxes.findIndex(({ id }) => id === row.id)
+      if (at >= 0) boxes[at] = row
+    }
+    return row
+  }
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { BoxListPage } from '~/components/conversation/box_list_page'
+import { BoxRow } from '~/components/conversation/box_row'
+import { Navigator } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import type { BoxChat } from '~/model/box_chat'
+import type { User } from '~/model/user'
+import { ChatDetailScreen } from '~/screen/screens'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { LumoStringUtils } from '~/utils/lumo_string_utils'
+import { ChatListController } from './chat_list_controller'
+
+/** One's own conversations; `toUser` opens the one with this person at once. */
+export default function ChatListScreen({ toUser }: { toUser?: User | null }) {
+  const controller = useController(() => new ChatListController())
+  const open = (user: User) => Navigator.push(ChatDetailScreen, { user })
+  useState(() => toUser && setTimeout(() => open(toUser).then(() => controller.getChatAdminHelper())))
+  return (
+    <BoxListPage
+      boxes={controller.boxes}
+      card={box => <BoxRow box={box} note={controller.groupOf(box).label} text={textOf(box)} time={ageOf(box)} />}
+      tint={box => controller.groupOf(box).tint}
+      open={open}
+    />
+  )
+}
+
+const textOf = ({ isMyLastMessage, lastListMoPostId, lastMess }: BoxChat) =>
+  `${isMyLastMessage === 1 ? 'Bạn: ' : ''}${lastListMoPostId?.length ? 'Tin phòng đính kèm' : (lastMess ?? '')}`
+
+const midnight = (date: Date) => new Date(date).setHours(0, 0, 0, 0)
+function ageOf({ updatedAt }: BoxChat) {
+  const date = updatedAt?.toDate() ?? new Date()
+  const days = Math.round((midnight(new Date()) - midnight(date)) / 86_400_000)
+  return days > 3 ? LumoDateUtils.getDDMMYY(date) : LumoStringUtils.displayTimeAgoFromTime(date)
+}
