@@ -1,8 +1,4 @@
-import { dialog, dialog, type Gives, screen, screen, sheet, sheet } from '~/kit/navigator/navigator'
-import type { MotelPost } from '~/model/motel_post'
-import type { MotelRoom } from '~/model/motel_room'
-import type { Renter } from '~/model/renter'
-import type { Tower } from '~/model/tower'
+import { dialog, screen, sheet } from '~/kit/navigator/navigator'
 import type { User } from '~/model/user'
 import { locked } from '~/session/check_login/locked'
 import { coming } from './coming/coming'
@@ -125,8 +121,6 @@ export const FavouriteScreen = coming('Bài đăng yêu thích')
 export const CustomerPostScreen = coming('Quản lý bài đăng')
 export const AddCustomerPostRoommateScreen = coming<{ idPostRoommate?: number; isAdmin?: boolean }>('Bài đăng tìm người ở ghép')
 export const AddCustomerPostFindRoomScreen = coming<{ idPostFindRoom?: number; isAdmin?: boolean }>('Bài đăng tìm phòng')
-
-
 
 export const DepositWithdrawPage = coming('Ví của tôi')
 export const WalletHistoryScreen = coming('Ví cộng tác viên')
