@@ -40,8 +40,11 @@ const ownLabels = {
 
 /** The two sections of amenities, in the words of one kind of screen. */
 export const amenitySections = (screen: keyof typeof ownLabels) =>
-  Object.entries({ 'TIỆN NGHI': comforts, 'NỘI THẤT': furniture }).map(([title, section]) => ({
-    title,
+  [
+    { title: 'TIỆN NGHI', picture: 'assets/icon_host/tien-nghi.png', section: comforts },
+    { title: 'NỘI THẤT', picture: 'assets/icon_host/noi-that.png', section: furniture },
+  ].map(({ section, ...head }) => ({
+    ...head,
     amenities: Object.entries(section).map(([flag, [label, icon]]) => ({
       flag: flag as Amenity,
       label: (ownLabels[screen] as Partial<Record<string, string>>)[flag] ?? label,

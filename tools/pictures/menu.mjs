@@ -18,8 +18,15 @@ const seekRoom = `${sheet}<path d="M14 14h10" ${open}/><circle cx="26" cy="27" r
 const shareRoom = `<path d="M4.5 20 24 5l19.5 15" ${open}/><path d="M23 42.5c0-8 3-11.5 9.5-11.5S42 34.5 42 42.5z" ${amber}/><circle cx="32.5" cy="24.5" r="5" ${amber}/><path d="M6 42.5C6 34.5 9 31 15.5 31S25 34.5 25 42.5z"/><circle cx="15.5" cy="24.5" r="5"/>`
 const bubble = `<path d="M9 6h30a4 4 0 0 1 4 4v19a4 4 0 0 1-4 4H24l-10 9v-9H9a4 4 0 0 1-4-4V10a4 4 0 0 1 4-4z"/>`
 const services = `<path d="M18 5 6 24h9l-2 15 15-20h-9z" ${amber}/><path d="M34 20c6 7 9 11 9 15a8.5 8.5 0 0 1-17 0c0-4 2-8 8-15z" ${sky}/>`
+const sofa = `<path d="M10 22v-6a5 5 0 0 1 5-5h18a5 5 0 0 1 5 5v6"/><path d="M5 25a4.5 4.5 0 0 1 9 0v5h20v-5a4.5 4.5 0 0 1 9 0v13H5z" ${amber}/><path d="M11 38v4M37 38v4" ${open}/>`
 
 export const menu = {
+  'icon_host/loai-phong.png': icon(tower),
+  'icon_host/phi-dich-vu.png': icon(services),
+  'icon_host/tien-nghi.png': icon(
+    `<path d="M4.5 20 24 5l19.5 15" ${open}/><path d="M9 18v21a4 4 0 0 0 4 4h22a4 4 0 0 0 4-4V18"/><path d="m24 18 2.8 5.9 6.4.8-4.7 4.4 1.2 6.4-5.7-3.1-5.7 3.1 1.2-6.4-4.7-4.4 6.4-.8z" ${amber}/>`,
+  ),
+  'icon_host/noi-that.png': icon(sofa),
   'icon_host/quan-ly-phong.png': icon(`${house}<path d="M19 42V31a5 5 0 0 1 10 0v11z" ${amber}/>`),
   'icon_host/quan-ly-bai-dang.png': icon(post),
   'icon_host/khach_tiem_nang.png': icon(
@@ -58,9 +65,7 @@ export const menu = {
     `${house}<circle cx="36" cy="35" r="9.5" ${amber}/><path d="M38 30v9.5M35 32h5.5M38 37a2.5 2.5 0 1 1 0-1" stroke-width="2" ${open}/>`,
   ),
   'icon_contract/phi-dich-vu.png': icon(services),
-  'icon_contract/noi-that.png': icon(
-    `<path d="M10 22v-6a5 5 0 0 1 5-5h18a5 5 0 0 1 5 5v6"/><path d="M5 25a4.5 4.5 0 0 1 9 0v5h20v-5a4.5 4.5 0 0 1 9 0v13H5z" ${amber}/><path d="M11 38v4M37 38v4" ${open}/>`,
-  ),
+  'icon_contract/noi-that.png': icon(sofa),
 
   'icon_user/bai-dang-da-luu.png': icon(
     `<path d="${heart}" fill="${colour.line}"/><path d="M12 18a4 4 0 0 1 4-4" stroke="#fff" ${open}/>`,

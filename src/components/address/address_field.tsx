@@ -31,5 +31,12 @@ export const AddressField = observer(({ of, hasDetail, ...field }: AddressFieldP
     const address = await (hasDetail ? chooseAddress(of.addressDetail) : chooseArea())
     if (address) runInAction(() => Object.assign(of, address))
   }
-  return <LumoTextFieldNoBorder {...field} value={addressLine(hasDetail ? of : { ...of, addressDetail: null })} onTap={choose} />
+  return (
+    <LumoTextFieldNoBorder
+      {...field}
+      at="wards"
+      value={addressLine(hasDetail ? of : { ...of, addressDetail: null })}
+      onTap={choose}
+    />
+  )
 })

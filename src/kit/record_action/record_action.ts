@@ -2,12 +2,16 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { showDialogYesNo } from '~/kit/dialog/questions'
 import { keyOf } from '~/kit/list/key_of'
+import { showPart } from '~/kit/text_field/show_part'
+
+/** What is wrong; with `at`, the field of the record that it is about comes into view. */
+export type Fault = string | false | null | undefined | readonly [text: string, at: string]
 
 interface Steps<A extends unknown[], R> {
   /** Asked first; nothing happens without a "Đồng ý". A dialog of another kind answers with true. */
   ask?: string | ((...about: NoInfer<A>) => string | Promise<unknown>)
   /** What is wrong, in the order in which it is told: the first fault is shown, and nothing is sent. */
-  checks?: (...about: NoInfer<A>) => (string | false | null | undefined)[]
+  checks?: (...about: NoInfer<A>) => Fault[]
   send: (...about: A) => Promise<R>
   /** The toast of a success. */
   done?: string
@@ -59,7 +63,9 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
     const { checks, send, done, after, failed } = this.steps
     const fault = checks?.(...about).find(Boolean)
     if (fault) {
-      LumoAlert.showError(fault)
+      const [text, at] = typeof fault === 'string' ? [fault] : fault
+      LumoAlert.showError(text)
+      if (at) showPart(at)
       return false
     }
     this.running.add(record)

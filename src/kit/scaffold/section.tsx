@@ -9,12 +9,14 @@ interface SectionProps {
   action?: ReactNode
   /** Its rows reach its sides. */
   flush?: boolean
+  /** The field of a record that it is about. */
+  at?: string
   children?: ReactNode
 }
 
 /** A white part of a page; a grey band parts it from the next. */
 export const Section = (props: SectionProps) => (
-  <section className={styles.section} data-flush={props.flush}>
+  <section className={styles.section} data-flush={props.flush} data-at={props.at}>
     {(props.title || props.action) && (
       <header className={styles.head}>
         <h2>

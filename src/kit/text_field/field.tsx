@@ -42,6 +42,8 @@ type Value = string | number | null | undefined
 
 export interface FieldProps {
   labelText?: string
+  /** The field of the record that it is about, where it is not bound to it. */
+  at?: string
   /** Shows the red star; what is checked is said by `validator`. */
   isRequired?: boolean
   value: Value
@@ -122,6 +124,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
   return (
     <div
       className={`${styles.field} ${props.look}`}
+      data-at={props.at}
       data-disabled={!enabled || undefined}
       data-read-only={isReadOnly || undefined}
     >

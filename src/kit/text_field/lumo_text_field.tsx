@@ -6,7 +6,7 @@ import { Field, type FieldProps } from './field'
 import styles from './field.module.css'
 import { numberIn } from './thousands'
 
-interface BoundProps<T> extends Omit<FieldProps, 'value'>, Bound<T, string | number | null> {
+interface BoundProps<T> extends Omit<FieldProps, 'value' | 'at'>, Bound<T, string | number | null> {
   /** What an emptied number means: nothing, a number of its own, or the one that stood there before. */
   empty?: number | 'before'
 }
@@ -23,7 +23,7 @@ const look = (name: string | undefined, own?: Partial<FieldProps> & { icon?: Rea
       write(of, at, isNumber ? (numberIn(text) ?? (empty === 'before' ? value : (empty ?? null))) : text)
       onChanged?.(text)
     }
-    return <Field {...own} {...rest} value={value} onChanged={change} look={name} />
+    return <Field {...own} {...rest} at={String(at)} value={value} onChanged={change} look={name} />
   }) as <T extends object>(props: LookProps<T>) => ReactNode
 
 /** Short settings and admin forms. */

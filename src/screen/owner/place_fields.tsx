@@ -29,7 +29,7 @@ interface PlaceFieldsProps {
 export const PlaceFields = observer(({ of, services, video, validator, noSex }: PlaceFieldsProps) => (
   <>
     <RoomTypeField of={of} />
-    <Section>
+    <Section at="images">
       <RecordImages title="Ảnh phòng trọ" type="MOTEL_FILES_FOLDER" of={of} at="images" />
       <VideoField video={video} />
     </Section>
@@ -55,9 +55,7 @@ export const PlaceFields = observer(({ of, services, video, validator, noSex }: 
       <ChoiceField labelText="Giới tính" title="Chọn giới tính" choices={roomSex.editor.all} other={noSex} of={of} at="sex" />
     </Section>
     <RecordServices services={services} />
-    <Section>
-      <RecordAmenities screen="roomForm" of={of} />
-    </Section>
+    <RecordAmenities screen="roomForm" of={of} />
     <RecordFurniture of={of} at="furniture" />
   </>
 ))

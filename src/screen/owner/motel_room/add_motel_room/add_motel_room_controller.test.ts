@@ -4,12 +4,14 @@ import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { showDialogYesNo } from '~/kit/dialog/questions'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { showPart } from '~/kit/text_field/show_part'
 import { MotelRoom } from '~/model/motel_room'
 import { Service } from '~/model/service'
 import { Tower } from '~/model/tower'
 import { AddMotelRoomController } from './add_motel_room_controller'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
+vi.mock('~/kit/text_field/show_part', () => ({ showPart: vi.fn() }))
 vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: vi.fn() }))
 vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
 vi.mock('~/components/dialog/lumo_dialog_app', () => ({ LumoDialogApp: {} }))
@@ -119,6 +121,7 @@ test('a draft that could not be saved is offered again, and the form stays', asy
   await controller.leave()
   await settled()
   expect(LumoAlert.showError).toHaveBeenLastCalledWith('Mời bạn nhập tên phòng')
+  expect(showPart).toHaveBeenLastCalledWith('motelName')
   type(controller, { motelName: 'P.1' })
   vi.mocked(ManageRepository.addMotelRoom).mockRejectedValueOnce(new Error('Mất mạng'))
   answers(true)

@@ -7,7 +7,7 @@ import { showDialogYesNo } from '~/kit/dialog/questions'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
-import { RecordAction } from '~/kit/record_action/record_action'
+import { type Fault, RecordAction } from '~/kit/record_action/record_action'
 import { FormKey } from '~/kit/text_field/form_key'
 import { MotelRoom } from '~/model/motel_room'
 import { Tower } from '~/model/tower'
@@ -24,20 +24,20 @@ const fromTower = [
 ]
 
 /** What is still missing, in the order in which it is told. */
-const faults = (room: MotelRoom, isNew: boolean) => {
-  const noServices = !room.moServicesReq?.length && 'Chưa chọn phí dịch vụ'
+const faults = (room: MotelRoom, isNew: boolean): Fault[] => {
+  const noServices: Fault = !room.moServicesReq?.length && ['Chưa chọn phí dịch vụ', 'services']
   return [
-    isNew && [room.wards, room.province, room.district].includes(null) && 'Chưa chọn địa chỉ',
-    !room.images?.length && 'Chọn tối thiểu 1 ảnh',
-    isNew ? room.type === null && 'Chưa chọn loại phòng, mời bạn chọn lại' : noServices,
-    !room.motelName && 'Chưa đặt tên phòng',
-    !room.addressDetail && 'Chưa nhập địa chỉ',
-    room.capacity === null && 'Chưa nhập sức chứa',
-    room.area === null && 'Chưa nhập diện tích',
-    room.numberFloor === null && 'Chưa nhập tầng',
-    !room.phoneNumber && 'Chưa nhập số diện thoại',
-    room.money === null && 'Chưa nhập giá phòng',
-    room.deposit === null && 'Chưa nhập tiền cọc',
+    isNew && [room.wards, room.province, room.district].includes(null) && ['Chưa chọn địa chỉ', 'wards'],
+    !room.images?.length && ['Chọn tối thiểu 1 ảnh', 'images'],
+    isNew ? room.type === null && ['Chưa chọn loại phòng, mời bạn chọn lại', 'type'] : noServices,
+    !room.motelName && ['Chưa đặt tên phòng', 'motelName'],
+    !room.addressDetail && ['Chưa nhập địa chỉ', 'wards'],
+    room.capacity === null && ['Chưa nhập sức chứa', 'capacity'],
+    room.area === null && ['Chưa nhập diện tích', 'area'],
+    room.numberFloor === null && ['Chưa nhập tầng', 'numberFloor'],
+    !room.phoneNumber && ['Chưa nhập số diện thoại', 'phoneNumber'],
+    room.money === null && ['Chưa nhập giá phòng', 'money'],
+    room.deposit === null && ['Chưa nhập tiền cọc', 'deposit'],
     isNew && noServices,
   ]
 }
@@ -130,7 +130,7 @@ export class AddMotelRoomController {
     after: ({ data }) => this.route.close(data),
   })
   private readonly saveDraft = new RecordAction({
-    checks: () => [!this.room.motelName && 'Mời bạn nhập tên phòng'],
+    checks: () => [!this.room.motelName && ['Mời bạn nhập tên phòng', 'motelName']],
     send: () => this.send(DRAFT),
     after: () => {
       LumoAlert.showSuccess(this.motelRoomInput ? 'Lưu thành công' : 'Thêm thành công')

@@ -1,12 +1,13 @@
+import type { Fault } from '~/kit/record_action/record_action'
 import type { MotelPost } from '~/model/motel_post'
 
 /** What is still missing or wrong, in the order in which it is told. */
-export function faultsOf(post: MotelPost, isNew: boolean) {
-  const noTitle = !post.title && 'Chưa nhập tiêu đề bài đăng'
-  const isLong = (post.title ?? '').length > 50 && 'Tiêu đề bài đăng không được vượt quá 50 ký tự'
-  const noImages = !post.images?.length && 'Bài đăng chưa có ảnh'
-  const noType = post.type === null && 'Chưa nhập loại phòng'
-  const noCapacity = post.capacity === null && 'Chưa nhập sức chứa'
+export function faultsOf(post: MotelPost, isNew: boolean): Fault[] {
+  const noTitle: Fault = !post.title && ['Chưa nhập tiêu đề bài đăng', 'title']
+  const isLong: Fault = (post.title ?? '').length > 50 && ['Tiêu đề bài đăng không được vượt quá 50 ký tự', 'title']
+  const noImages: Fault = !post.images?.length && ['Bài đăng chưa có ảnh', 'images']
+  const noType: Fault = post.type === null && ['Chưa nhập loại phòng', 'type']
+  const noCapacity: Fault = post.capacity === null && ['Chưa nhập sức chứa', 'capacity']
   const noParking = post.quantityVehicleParked === null && 'Chưa nhập số chỗ để xe'
   if (post.motelId !== null)
     return [

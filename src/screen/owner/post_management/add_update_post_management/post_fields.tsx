@@ -71,7 +71,7 @@ export const PostFields = observer(({ form, post, isNew }: PostFieldsProps) => {
       <div className={styles.details}>
         <div inert={!form.isChosen}>
           <RoomTypeField of={post} />
-          <Section>
+          <Section at="images">
             <RecordImages title="Ảnh phòng trọ" type="MO_POST_FILES_FOLDER" of={post} at="images" />
             <VideoField video={form.video} />
           </Section>
@@ -144,11 +144,9 @@ const Facts = observer(({ post, isRoom }: { post: MotelPost; isRoom: boolean }) 
         </>
       )}
     </Section>
-    <Section title="PHÍ DỊCH VỤ">
+    <Section title="PHÍ DỊCH VỤ" picture="assets/icon_host/phi-dich-vu.png">
       <ServiceTiles services={post.moServicesReq} />
     </Section>
-    <Section>
-      <RecordAmenities screen="postForm" of={post} />
-    </Section>
+    <RecordAmenities screen="postForm" of={post} />
   </>
 ))

@@ -108,6 +108,6 @@ test.each<[string, Partial<MotelPost>, string | undefined, string?]>([
   ['a building without rooms', { motelId: null, towerId: 8, motel: [] }, 'Toà nhà này chưa có phòng nào'],
   ['a building without anything', { motelId: null, towerId: 8, title: '', images: [] }, 'Chưa nhập tiêu đề bài đăng'],
 ])('%s: the first fault', (_, values, isNew, isChanged = isNew) => {
-  const first = (isNew: boolean) => faultsOf({ ...whole, ...values }, isNew).find(Boolean) || undefined
+  const first = (isNew: boolean) => [faultsOf({ ...whole, ...values }, isNew).find(Boolean) || undefined].flat()[0]
   expect([first(true), first(false)]).toEqual([isNew, isChanged])
 })

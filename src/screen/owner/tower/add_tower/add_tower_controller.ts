@@ -1,21 +1,21 @@
 import { RecordVideo } from '~/components/video_picker/record_video'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
-import { RecordAction } from '~/kit/record_action/record_action'
+import { type Fault, RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { Tower } from '~/model/tower'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 /** What is still missing, in the order in which it is told. */
-const faults = (tower: Tower) => {
+const faults = (tower: Tower): Fault[] => {
   const isNew = tower.id === null
   return [
-    !tower.images?.length && 'Chọn tối thiểu 1 ảnh',
-    tower.type === null && 'Chưa chọn loại phòng, mời bạn chọn lại',
+    !tower.images?.length && ['Chọn tối thiểu 1 ảnh', 'images'],
+    tower.type === null && ['Chưa chọn loại phòng, mời bạn chọn lại', 'type'],
     !tower.towerName && 'Chưa đặt tên phòng',
-    !tower.addressDetail && 'Chưa nhập địa chỉ',
+    !tower.addressDetail && ['Chưa nhập địa chỉ', 'wards'],
     !isNew && tower.numberFloor === null && 'Chưa nhập tầng',
-    tower.quantityVehicleParked === null && 'Chưa nhập số chỗ để xe',
+    tower.quantityVehicleParked === null && ['Chưa nhập số chỗ để xe', 'quantityVehicleParked'],
     !tower.phoneNumber && 'Chưa nhập số diện thoại',
   ]
 }
