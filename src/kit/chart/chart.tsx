@@ -16,7 +16,7 @@ export function Chart({ title, name, height = 500, color, ...plot }: ChartProps)
   const id = useId()
   const [isHidden, hide] = useState(false)
   return (
-    <figure className={styles.chart} aria-labelledby={title && id} style={{ '--color': color } as CSSProperties}>
+    <figure className={styles.chart} aria-labelledby={title && id} style={{ '--color': color, '--ring': color } as CSSProperties}>
       {title && <figcaption id={id}>{title}</figcaption>}
       <table>
         <tbody>

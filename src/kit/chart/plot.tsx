@@ -36,6 +36,7 @@ export function Plot({ points, columns, top, isHidden }: PlotProps) {
   const peak = points.findIndex(({ value }) => value === most)
 
   const drawn = points.flatMap(({ value }, at) => (value === null ? [] : [{ at, x: across(at), y: 100 - up(value) }]))
+  const dots = drawn.map(({ x, y }) => `M${x} ${y}h0`).join('')
   const half = 30 / points.length
   const path = columns
     ? drawn.map(({ x, y }) => `M${x - half} ${100 - up(0)}V${y}h${2 * half}V${100 - up(0)}z`)
@@ -71,7 +72,8 @@ export function Plot({ points, columns, top, isHidden }: PlotProps) {
             // biome-ignore lint/a11y/noSvgWithoutTitle: hidden from screen readers
             <svg key={path.join()} viewBox="0 0 100 100" preserveAspectRatio="none">
               <path className={columns ? styles.columns : styles.line} d={path.join('')} />
-              {!columns && <path className={styles.dots} d={drawn.map(({ x, y }) => `M${x} ${y}h0`).join('')} />}
+              <path className={styles.rings} d={dots} />
+              <path className={styles.dots} d={dots} />
             </svg>
           )}
           {points.map(({ label, value }, at) => (
