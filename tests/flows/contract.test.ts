@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { find, newPhone, openAs, people, sees, tap } from '../driver.ts'
+import { ask, find, newPhone, openAs, people, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -37,6 +37,7 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
   const before = { host: await coins(host), renter: await coins(renter) }
   const signed = { host: await waiting(host, 'Quản lý hợp đồng'), renter: await waiting(renter, 'Hợp đồng') }
 
+  await ask(host, app, 'POST', 'user/manage/renters', { name: 'Lê Hoàng Nam', phone_number: people.renter })
   await tap(host, 'Tạo hợp đồng')
   await tap(host, 'Thêm đại diện bên thuê')
   await host.getByPlaceholder('Tìm kiếm người thuê').fill(people.renter)
@@ -75,4 +76,26 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
   await tap(host, 'Quay lại')
   expect(await coins(host)).toBe(before.host + deposit)
   expect(await waiting(host, 'Quản lý hợp đồng')).toBe(signed.host)
+}, 120_000)
+
+test('a guest who asks about a room becomes a renter, and the contract starts with what is known', async () => {
+  const host = await newPhone()
+  await openAs(host, app.url, 'host', app)
+  await toProfile(host)
+  await tap(host, 'Khách hàng tiềm năng')
+  const lead = host.getByRole('link').filter({ hasText: people.seeker })
+  await lead.getByText('Đang tư vấn').tap()
+  await lead.waitFor({ state: 'detached' })
+  await host.getByRole('tab', { name: 'Đang tư vấn' }).tap()
+  await lead.getByText('Đồng ý').tap()
+  await tap(host, 'Thêm')
+  await sees(host, 'Bạn chưa chọn phòng nào')
+  await tap(host, 'Chọn số phòng')
+  await tick(host)
+  const room = await host.getByLabel('Số/tên phòng').innerText()
+  await tap(host, 'Thêm')
+  await tap(host, 'Đồng ý')
+  await sees(host, 'Số chứng minh nhân dân')
+  expect(await host.getByLabel('Chọn đại diện bên thuê').innerText()).toBe('Trần Minh Anh')
+  expect(await host.getByLabel('Số/tên phòng').last().innerText()).toBe(room)
 })

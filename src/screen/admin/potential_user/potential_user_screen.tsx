@@ -64,7 +64,9 @@ export default function PotentialUserScreen() {
 
 const Interest = ({ lead: { title, valueReference, timeInteract } }: { lead: PotentialUser }) => (
   <>
-    <LabelValue label="Bài đăng tương tác gần nhất: " value={<PostLink title={title} id={valueReference} />} />
+    <p>
+      Bài đăng tương tác gần nhất: <PostLink title={title} id={valueReference} />
+    </p>
     <LabelValue label="Ngày tương tác gần nhất: " value={LumoDateUtils.getDDMMYY(timeInteract ?? new Date())} />
   </>
 )

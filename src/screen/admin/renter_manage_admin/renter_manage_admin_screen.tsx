@@ -35,7 +35,9 @@ export default function RenterManageAdminScreen() {
       empty="Không có người thuê"
       card={renter => <RenterCard renter={renter} hasTower deleteRenter={deleteRenter} />}
       open={({ id }) => Navigator.push(RenterDetailScreen, { id: id! })}
-      add={() => Navigator.push(AddRenterPotentialScreen)}
+      add={async list => {
+        if (await Navigator.push(AddRenterPotentialScreen)) list.showTab(1)
+      }}
     />
   )
 }

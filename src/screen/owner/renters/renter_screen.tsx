@@ -25,7 +25,9 @@ export default function RenterScreen({ isNext }: { isNext?: boolean }) {
       empty="Không có người thuê"
       card={renter => <RenterCard renter={renter} deleteRenter={deleteRenter} />}
       open={({ id }) => Navigator.push(RenterDetailScreen, { id: id! })}
-      add={() => Navigator.push(AddRenterPotentialScreen)}
+      add={async list => {
+        if (await Navigator.push(AddRenterPotentialScreen)) list.showTab(1)
+      }}
       isNext={isNext}
     />
   )

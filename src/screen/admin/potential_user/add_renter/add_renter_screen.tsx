@@ -6,7 +6,7 @@ import { RenterPlan } from '~/components/renter/renter_plan'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { draftOf } from '~/kit/form/draft'
 import { RecordForm } from '~/kit/form/record_form'
-import type { Route } from '~/kit/navigator/navigator'
+import type { Gives, Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { PotentialUser } from '~/model/potential_user'
@@ -23,7 +23,7 @@ class AddRenterController {
     send: () => ManageRepository.addRenter({ record: this.renter }),
     done: 'Thêm thành công',
     after: reply => {
-      this.route.close()
+      this.route.close(true)
       if (reply.data) offerContract(reply.data)
     },
   })
@@ -43,8 +43,8 @@ async function offerContract(renter: Renter) {
   else if (isWanted === false) await LumoDialogApp.showDialogOneButton()
 }
 
-/** Writes down a new renter, or one who was a lead until now. */
-export default function AddRenterPotentialScreen({ userPotential }: { userPotential?: PotentialUser }) {
+/** Writes down a new renter, or one who was a lead until now. Says whether that was done. */
+export default function AddRenterPotentialScreen({ userPotential }: { userPotential?: PotentialUser } & Gives<boolean>) {
   const { renter, addRenter } = useController(route => new AddRenterController(route, userPotential))
   return (
     <RecordForm title="Thêm người thuê" buttons={[{ text: 'Thêm', press: addRenter, color: 'var(--done)' }]}>
