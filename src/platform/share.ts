@@ -6,11 +6,17 @@ function explain(error: Error) {
   throw error.name === 'NotAllowedError' ? new Error('Có lỗi xảy ra, vui lòng thử lại sau', { cause: error }) : error
 }
 
-async function store(file: File) {
+/** Each in a folder of its own: pictures of different posts often bear the same name. */
+async function store(file: File, at: number) {
   const { Directory, Filesystem } = await import('@capacitor/filesystem')
   let bytes = ''
   for (const byte of new Uint8Array(await file.arrayBuffer())) bytes += String.fromCharCode(byte)
-  const { uri } = await Filesystem.writeFile({ path: file.name, directory: Directory.Cache, data: btoa(bytes) })
+  const { uri } = await Filesystem.writeFile({
+    path: `shared/${at}/${file.name}`,
+    directory: Directory.Cache,
+    data: btoa(bytes),
+    recursive: true,
+  })
   return uri
 }
 

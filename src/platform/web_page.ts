@@ -26,13 +26,28 @@ export function openBrowserView(address: string) {
   return true
 }
 
+/**
+ * What a framed page may do: everything but leading the whole app away. One of our own address would also get at the app,
+ * and at the login, if it kept its origin.
+ */
+export const frameRights = (address: string) =>
+  `allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads ${
+    new URL(address).origin === location.origin ? '' : 'allow-same-origin'
+  }`
+
 /** A page in a frame. Browsers hide the history of foreign pages, so its steps are counted here. */
 export class WebFrame {
   private at = -1
   private last = -1
   private step?: number
+  private entries = 0 // of the browser's history, when the last page had arrived
+  private isSure = true
   constructor(private readonly frame: HTMLIFrameElement) {}
 
+  /** How often the browser's own "back" would stay within the frame; never too many. */
+  get steps() {
+    return this.isSure ? Math.max(this.at, 0) : 0
+  }
   get canGoBack() {
     return this.at > 0
   }
@@ -41,8 +56,16 @@ export class WebFrame {
   }
   /** With every page that has arrived. */
   loaded() {
-    if (this.step === undefined) this.last = ++this.at
-    else this.at += this.step
+    const isLonger = history.length !== this.entries
+    this.entries = history.length
+    if (this.step !== undefined) this.at += this.step
+    else if (isLonger) this.last = ++this.at
+    else if (this.at === this.last)
+      this.at-- // by the phone's "back"
+    else {
+      this.at++ // a link in place of the page that lay ahead, or the phone's "back" once more
+      this.isSure = false
+    }
     this.step = undefined
   }
   go(step: -1 | 1) {
@@ -51,13 +74,14 @@ export class WebFrame {
   }
   /** From the top. A foreign page can't be loaded again where it is: it begins anew. */
   reload() {
-    this.step = 0
     const page = this.frame.contentWindow!
+    const hasPage = this.at >= 0
+    if (hasPage) this.step = 0
     try {
+      page.stop() // else browsers pass over a second request for a page that is on its way
       page.scrollTo(0, 0)
-      page.location.reload()
-    } catch {
-      page.location.replace(this.frame.src)
-    }
+      if (hasPage) return page.location.reload()
+    } catch {} // a foreign page
+    page.location.replace(this.frame.src)
   }
 }

@@ -42,11 +42,15 @@ test('a shared link opens its post on top of the feed; one without a number says
   const { id, title } = posts.data.data[0]
   await page.goto(`${app.url}post/${id}`)
   await sees(page, title)
+  await page.reload()
+  await sees(page, title)
   await tap(page, 'Quay lại')
   await isOn(page, 'Trang chủ')
+  await until(() => page.url() === app.url) // a reload opens it no more
   await page.goto(`${app.url}roommate/abc`)
   await page.getByRole('alert').getByText('Bài đăng không tồn tại hoặc đã bị xoá').waitFor()
   await isOn(page, 'Trang chủ')
+  expect(page.url()).toBe(app.url)
 })
 
 test('a pushed message shows a banner that leads to its screen; the login outlives a reload', async () => {
@@ -117,11 +121,15 @@ test('with a damaged storage the app opens, and choices hold while it is open', 
 
 test('after a new release the app starts anew for a missing screen: once, and not over something typed', async () => {
   const page = await newPhone()
+  const there = new Set<string>()
+  page.on('response', reply => reply.ok() && there.add(reply.url()))
   await openAs(page, app.url, 'guest')
   await tap(page, 'Liên hệ')
   await tap(page, 'Để lại thông tin')
   await page.getByLabel('Họ và tên').fill('Lê Thu Hà')
-  await page.route(/assets\/(?!index-).*\.js$/, route => route.fulfill({ status: 404 }))
+  await page.route('**/assets/*.js', route =>
+    there.has(route.request().url()) ? route.continue() : route.fulfill({ status: 404 }),
+  )
   let starts = 0
   page.on('load', () => starts++)
   const openMissing = () => tap(page, 'Chọn địa chỉ nơi cần tìm')
@@ -135,6 +143,7 @@ test('after a new release the app starts anew for a missing screen: once, and no
   await until(() => starts)
   await tap(page, 'Liên hệ')
   await tap(page, 'Để lại thông tin')
+  await openMissing()
   await failure.waitFor()
   expect(starts).toBe(1)
 })

@@ -13,8 +13,8 @@ async function shareFiles(files: File[]) {
 }
 
 async function fetchPicture(address: string) {
-  const reply = await fetch(address).catch(() => null)
-  if (!reply?.ok) throw new Error('Có lỗi xảy ra, vui lòng thử lại sau')
+  const reply = await fetch(address)
+  if (!reply.ok) throw new Error(reply.statusText)
   const picture = await reply.blob()
   return new File([picture], new URL(address, location.href).pathname.split('/').pop()!, { type: picture.type })
 }
@@ -25,7 +25,11 @@ export class SharePost {
 
   /** Made when the choice of what to share opens: browsers allow sharing only right after a tap, with the pictures at hand. */
   constructor(imageUrls: string[] = []) {
-    this.pictures = Promise.all(imageUrls.map(fetchPicture))
+    this.pictures = Promise.allSettled(imageUrls.map(fetchPicture)).then(replies => {
+      const files = replies.flatMap(reply => (reply.status === 'fulfilled' ? reply.value : []))
+      if (!files.length && imageUrls.length) throw new Error('Có lỗi xảy ra, vui lòng thử lại sau')
+      return files // without those that are gone
+    })
     this.pictures.catch(() => {}) // told to whoever shares them
   }
 

@@ -91,6 +91,9 @@ test('credentials travel, and are starred out wherever requests are shown', asyn
   expect((await login({ phoneNumber: '0901234567', otp: '246810' })).data?.token).toBe('N3W')
   expect(got).toBe('T0KEN {"phone_number":"0901234567","otp":"246810"}')
 
+  answer = reply({ code: 200, data: { token: 'N3W' } }, 200, 'text/plain')
+  await expect(login({ phoneNumber: '0901234567', otp: '246810' })).rejects.toThrow()
+
   answer = reply({ msg: 'Không được', otp_code: '246810' }, 400)
   await expect(login({ phoneNumber: '0901234567', otp: '246810' })).rejects.toThrow('Không được')
   const shown = `${printed.join('\n')}${JSON.stringify(NetworkLog)}`

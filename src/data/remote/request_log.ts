@@ -4,11 +4,14 @@ import { isDevelopment } from './development'
 const credentials = 'token|refresh_token|otp|otp_code|password|cmnd_[^"]*'
 const credential = new RegExp(`^(${credentials})$`)
 const naming = new RegExp(`"(${credentials})"`)
+const mentioning = new RegExp(`\\b(${credentials})\\b`, 'i')
 
-/** What may be read by others: credentials are starred out, files give their names. */
+/** What may be read by others: credentials are starred out, files give their names. Of a text nobody knows where they end. */
 const shown = (value: unknown) =>
   typeof value === 'string'
-    ? value
+    ? mentioning.test(value)
+      ? '***'
+      : value
     : JSON.stringify(value, (key, held) => (credential.test(key) ? '***' : held instanceof File ? held.name : held))
 
 /** Consoles cut long lines. */
@@ -56,7 +59,7 @@ export function logRequest(verb: string, link: string, headers: Record<string, s
   return {
     /** Prints the text as it came where it may: writing a page of rooms once more takes a cheap phone as long as drawing it. */
     response(reply: unknown, text: string) {
-      end({ response: naming.test(text) ? shown(reply) : text })
+      end({ response: typeof reply === 'string' || naming.test(text) ? shown(reply) : text })
       console.log(`------Response: ${entry.response}`)
     },
     error(message: string, reply: unknown = null) {

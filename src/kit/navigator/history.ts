@@ -1,3 +1,17 @@
+let isPlain = false
+const plain = () => history.replaceState(history.state, '', '/')
+/** A shared link would open its page again at every reload. Each entry of the history took the address over. */
+export function forgetAddress() {
+  isPlain = true
+  plain()
+}
+
+let within = 0
+/** A page that is being left has gone this many steps within its frame: the way back is so much longer. */
+export function leaveFrame(steps: number) {
+  within += steps
+}
+
 /**
  * One step back in the browser for each route above the first. Entries are anonymous, only their number counts, so a
  * route may go from anywhere in the stack. `back` offers a step to the top route and says whether the route went.
@@ -16,7 +30,8 @@ export function followInHistory(depth: () => number, back: (still: boolean) => b
   const travel = (to: number) => {
     if (to === at) return
     heading = to
-    history.go(to - at)
+    history.go(to - at - within)
+    within = 0
     // A browser keeps 50 entries. Where the way is gone, the entry we stand on takes the number.
     setTimeout(() => {
       if (heading === to) {
@@ -55,6 +70,7 @@ export function followInHistory(depth: () => number, back: (still: boolean) => b
   addEventListener('popstate', event => {
     const to: number | undefined = event.state?.depth
     if (to === undefined) return history.back() // not ours: a "#…" link
+    if (isPlain) plain()
     let steps = (heading ?? at) - to // below 0: forward, to routes that are gone
     if (steps) touched = false
     heading = undefined

@@ -1,4 +1,5 @@
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { forgetAddress } from '~/kit/navigator/history'
 import { Navigator } from '~/kit/navigator/navigator'
 import type { SharedLink } from '~/platform/links'
 import { PostFindRoomScreen, PostRoommateScreen, RoomInformationScreen } from '~/screen/screens'
@@ -7,6 +8,10 @@ const posts = { post: RoomInformationScreen, findroom: PostFindRoomScreen, roomm
 
 /** Opens a shared post on top of everything. */
 export function openLink({ kind, id }: SharedLink) {
-  if (/^\d+$/.test(id)) Navigator.push(posts[kind], { id: Number(id) })
-  else LumoAlert.showError('Bài đăng không tồn tại hoặc đã bị xoá')
+  if (!/^\d+$/.test(id)) {
+    forgetAddress()
+    return LumoAlert.showError('Bài đăng không tồn tại hoặc đã bị xoá')
+  }
+  Navigator.push(posts[kind], { id: Number(id) })
+  Navigator.top!.life.onEnd(forgetAddress)
 }

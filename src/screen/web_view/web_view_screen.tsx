@@ -1,13 +1,14 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { MdArrowBack, MdArrowForward, MdClose, MdRefresh } from 'react-icons/md'
+import { leaveFrame } from '~/kit/navigator/history'
 import { useRoute } from '~/kit/navigator/navigator_view'
-import { isWebAddress, WebFrame } from '~/platform/web_page'
+import { frameRights, isWebAddress, WebFrame } from '~/platform/web_page'
 import styles from './web_view_screen.module.css'
 
 /** A web page inside the app, under a toolbar. What is no web address leaves it blank. */
 export default function WebViewScreen({ address }: { address: string }) {
   const route = useRoute()
-  const webViewController = useRef<WebFrame>(undefined) // from the first page on
+  const webViewController = useRef<WebFrame>(undefined)
   const [{ canGoBack, canGoForward }, setDirections] = useState({ canGoBack: false, canGoForward: false })
   const checkDirect = (page: WebFrame) => setDirections({ canGoBack: page.canGoBack, canGoForward: page.canGoForward })
 
@@ -29,12 +30,17 @@ export default function WebViewScreen({ address }: { address: string }) {
           className={styles.page}
           title={address}
           src={address}
-          // Everything but leading the whole app away.
-          sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads"
-          onLoad={({ currentTarget }) => {
-            webViewController.current ??= new WebFrame(currentTarget)
-            webViewController.current.loaded()
-            checkDirect(webViewController.current)
+          sandbox={frameRights(address)}
+          ref={frame => {
+            if (!frame || webViewController.current) return
+            const page = new WebFrame(frame)
+            webViewController.current = page
+            route.life.onEnd(() => leaveFrame(page.steps))
+          }}
+          onLoad={() => {
+            const page = webViewController.current!
+            page.loaded()
+            checkDirect(page)
           }}
         />
       )}
