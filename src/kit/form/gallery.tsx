@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { RecordImages } from '~/components/image_picker/record_images'
+import { typeUnitChoice } from '~/const/service'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { DateDialog, DateRangeDialog } from '~/kit/dialogs'
 import { Navigator, screen } from '~/kit/navigator/navigator'
@@ -10,12 +11,27 @@ import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 import { InfoInputTextField, LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { notEmpty } from '~/kit/text_field/validators'
+import { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { ChoiceField } from './choice_field'
+import { DateField } from './date_field'
+import { FieldRow } from './field_row'
 import { PriceRange } from './price_range'
 import { RecordForm } from './record_form'
+import { SwitchField } from './switch_field'
 
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
-const stored = { name: 'P.302', money: 2_500_000, images: ['/sandbox/files/drawn/room/bed/306.jpg'] }
+const stored = {
+  name: 'P.302',
+  money: 2_500_000,
+  chargedBy: 0,
+  from: DateTime.of(new Date(2026, 2, 1)) as DateTime | null,
+  hasPost: true,
+  before: 1203,
+  now: null,
+  note: 'Phòng hướng Nam, ban công nhìn ra hồ. Khách thuê tự trả tiền mạng cho nhà cung cấp, chủ nhà thu tiền điện và nước.',
+  images: ['/sandbox/files/drawn/room/bed/306.jpg'],
+}
 
 /** Declared as the editors are. The record comes at the second asking. */
 const Example = screen(async () => ({
@@ -48,11 +64,30 @@ const Example = screen(async () => ({
         ]}
       >
         {room => (
-          <Section flush>
-            <LumoTextFieldNoBorder labelText="Tên phòng" isRequired validator={notEmpty} of={room} at="name" />
-            <LumoTextFieldNoBorder labelText="Giá phòng" textInputType="money" suffixText="VNĐ" of={room} at="money" />
-            <RecordImages title="Ảnh phòng trọ" type="MOTEL_FILES_FOLDER" of={room} at="images" />
-          </Section>
+          <>
+            <Section flush>
+              <LumoTextFieldNoBorder labelText="Tên phòng" isRequired validator={notEmpty} of={room} at="name" />
+              <LumoTextFieldNoBorder labelText="Giá phòng" textInputType="money" suffixText="VNĐ" of={room} at="money" />
+              <DateField labelText="Cho thuê từ" of={room} at="from" />
+              <ChoiceField labelText="Thu phí dựa trên" of={room} at="chargedBy" choices={typeUnitChoice.all} />
+              <SwitchField title="Đã đăng bài" of={room} at="hasPost" />
+            </Section>
+            <Section title="Điện" flush>
+              <FieldRow>
+                <LumoTextFieldNoBorder labelText="Chỉ số cũ" value={room.before} readOnly />
+                <LumoTextFieldNoBorder
+                  labelText="Chỉ số mới"
+                  isRequired
+                  textInputType="number"
+                  validator={notEmpty}
+                  of={room}
+                  at="now"
+                />
+              </FieldRow>
+              <LumoTextFieldNoBorder labelText="Ghi chú" of={room} at="note" />
+              <RecordImages title="Ảnh phòng trọ" type="MOTEL_FILES_FOLDER" of={room} at="images" />
+            </Section>
+          </>
         )}
       </RecordForm>
     )

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react'
+import { RecordSkeleton } from '~/kit/loading/record_skeleton'
 import { RecordBody } from '~/kit/record_page/record_body'
 import { type RecordButtonList, RecordButtons } from '~/kit/record_page/record_buttons'
 import type { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -35,7 +36,7 @@ export function RecordForm<T extends object>(props: RecordFormProps<T>) {
       <Scaffold {...frame} bottom={buttons && <RecordButtons buttons={buttons} record={record} formKey={formKey} />}>
         {typeof children === 'function'
           ? record && (
-              <RecordBody record={record} skeleton={skeleton} missing={missing}>
+              <RecordBody record={record} skeleton={skeleton ?? <RecordSkeleton fields />} missing={missing}>
                 {children}
               </RecordBody>
             )

@@ -2,6 +2,7 @@ import { Section } from '~/kit/scaffold/section'
 import { LumoLoadingContainer } from './loading_container'
 import { LumoLoadingFullScreen } from './loading_full_screen'
 import { LumoLoadingWidget } from './loading_widget'
+import { RecordSkeleton } from './record_skeleton'
 
 export default () => (
   <Section>
@@ -12,5 +13,7 @@ export default () => (
       <LumoLoadingContainer height={96} />
     </div>
     <LumoLoadingFullScreen />
+    <RecordSkeleton />
+    <RecordSkeleton fields />
   </Section>
 )

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { FailedView } from '~/kit/empty/failed_view'
-import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
+import { RecordSkeleton } from '~/kit/loading/record_skeleton'
 import type { RemoteRecord } from './remote_record'
 
 export interface RecordBodyProps<T extends object> {
@@ -16,6 +16,6 @@ export interface RecordBodyProps<T extends object> {
 /** A record, once it is here. Where it did not come, it can be asked for again. */
 export const RecordBody = observer(<T extends object>({ record, skeleton, missing, children }: RecordBodyProps<T>) => {
   if (record.value) return children(record.value)
-  if (record.isLoading) return skeleton ?? <LumoLoadingFullScreen />
+  if (record.isLoading) return skeleton ?? <RecordSkeleton />
   return <FailedView text={missing ?? 'Chưa tải được nội dung'} onRetry={() => record.load()} />
 }) as <T extends object>(props: RecordBodyProps<T>) => ReactNode

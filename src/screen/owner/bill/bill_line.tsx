@@ -4,6 +4,7 @@ import { amountOf } from '~/components/bill/bill_sums'
 import { RecordImages } from '~/components/image_picker/record_images'
 import { chargedBy, typeUnit } from '~/const/service'
 import { IconButton } from '~/kit/button/icon_button'
+import { FieldRow } from '~/kit/form/field_row'
 import { CardHead } from '~/kit/scaffold/card_parts'
 import { LabelValue } from '~/kit/scaffold/row'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
@@ -30,7 +31,7 @@ export const BillLine = observer(({ line, onRemove }: { line: Service; onRemove:
       {line.typeUnit !== room && (
         <RecordImages of={line} at="images" title={`Ảnh chỉ số ${line.serviceName ?? ''}`} type="BILL_FILES_FOLDER" />
       )}
-      <div className={styles.fields}>{line.typeUnit === meter ? <Reading line={line} /> : <Count line={line} />}</div>
+      <FieldRow>{line.typeUnit === meter ? <Reading line={line} /> : <Count line={line} />}</FieldRow>
       <LabelValue label="Thành tiền :" value={LumoStringUtils.convertToMoney(amount)} strong={amount < 0 ? 'danger' : 'brand'} />
     </article>
   )
