@@ -8,12 +8,14 @@ import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { MonthDialog } from '~/kit/dialogs'
 import { draftOf } from '~/kit/form/draft'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { numberIn } from '~/kit/text_field/thousands'
 import { Bill } from '~/model/bill'
-import { Contract } from '~/model/contract'
+import type { Contract } from '~/model/contract'
+import { MotelRoom } from '~/model/motel_room'
 import { Service } from '~/model/service'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
@@ -23,54 +25,56 @@ import { ChooseContractScreen } from './screens'
 /** Hosts bill one room after the other: the next bill begins with the month of the one sent before. */
 let lastMonth: string | null = null
 
-/** A line starts with what is fixed in it: a room counts once. */
+/** A room counts once, whatever it is charged for. */
 const begun = (line: Service, quantity: number | null) => ({
   ...line,
   quantity: line.typeUnit === chargedBy.room ? 1 : quantity,
 })
 
 export class AddBillController {
+  /** It knows its contract by the id, and of that one's room the name. */
   readonly bill: Bill
-  readonly isNew: boolean
-  /** Without an id until one is chosen. */
-  contract = Contract()
-  useDeposit = false
-  /** What the chosen contract's room is billed for; its lines and amounts go into the bill once they are here. */
+  useDeposit: boolean
+  /** What the room of a newly chosen contract is billed for: its lines and amounts go into the bill once they are here. */
   proposal: RemoteRecord<OldBill> | null = null
   readonly save
 
   constructor(
     private readonly route: Route,
-    { billInput, contractInput }: { billInput?: Bill; contractInput?: Contract },
+    private readonly billInput?: Bill,
+    contractInput?: Contract,
   ) {
-    this.isNew = !billInput
-    this.bill = draftOf(billInput ?? Bill({ content: lastMonth, moServices: [] }))
-    if (billInput) {
-      this.bill.moServices = (billInput.serviceClose?.serviceCloseItems ?? []).map(line => begun(line, line.quantity))
-      this.contract = { ...this.contract, id: billInput.contractId, motel: billInput.motel }
-      this.useDeposit = !!billInput.totalMoneyHasPaidByDeposit
-    }
+    const { isNew } = this
+    this.bill = draftOf(billInput ?? Bill({ content: lastMonth }))
+    this.bill.moServices = (billInput?.serviceClose?.serviceCloseItems ?? []).map(line => begun(line, line.quantity))
+    if (isNew) keepWhileOpen(`BILL_FORM ${DataAppController.user.id} ${contractInput?.id ?? ''}`, this.bill)
+    this.useDeposit = isNew ? !!this.bill.hasUseDeposit : !!this.bill.totalMoneyHasPaidByDeposit
+
     this.save = new RecordAction({
-      checks: () => [!this.bill.content && 'Chưa chọn tháng hoá đơn', !this.contract.id && 'Chưa chọn hợp đồng'],
+      checks: () => [!this.bill.content && 'Chưa chọn tháng hoá đơn', !this.bill.contractId && 'Chưa chọn hợp đồng'],
       send: () =>
-        this.isNew
+        isNew
           ? ManageRepository.addBill({ record: this.bill })
           : ManageRepository.updateBill({ id: this.bill.id, record: this.bill }),
-      done: this.isNew ? 'Đã lên đơn' : 'Đã sửa thành công',
+      done: isNew ? 'Đã lên đơn' : 'Đã sửa thành công',
       after: () => {
-        if (this.isNew) lastMonth = this.bill.content
+        if (isNew) lastMonth = this.bill.content
         this.route.close()
         DataAppController.getBadge()
       },
     })
-    makeAutoObservable<this, 'route'>(
+    makeAutoObservable<this, 'route' | 'billInput'>(
       this,
-      { route: false, bill: false, save: false, contract: observableRef, proposal: observableRef },
+      { route: false, billInput: false, bill: false, save: false, proposal: observableRef },
       { autoBind: true },
     )
-    if (contractInput) this.choose(contractInput)
+    if (contractInput && !this.bill.contractId) this.choose(contractInput)
+    else if (isNew && !this.lines.length) this.propose()
   }
 
+  get isNew() {
+    return !this.billInput
+  }
   get lines() {
     return this.bill.moServices ?? []
   }
@@ -89,40 +93,40 @@ export class AddBillController {
     if (month) runInAction(() => (this.bill.content = LumoDateUtils.getDDMMYY(month.from).slice('dd-'.length)))
   }
   async chooseContract() {
-    const contract = await Navigator.push(ChooseContractScreen, { contract: this.contract })
-    if (contract) this.choose(contract)
+    const contract = await Navigator.push(ChooseContractScreen, { contractId: this.bill.contractId })
+    if (contract && contract.id !== this.bill.contractId) this.choose(contract)
   }
   /** The bill begins anew: nothing of another contract stays in it. */
-  private choose(contract: Contract) {
-    this.contract = contract
+  private choose({ id, money, motelId, motel }: Contract) {
     Object.assign(this.bill, {
-      contractId: contract.id,
-      totalMoneyMotel: contract.money,
+      contractId: id,
+      motel: MotelRoom({ id: motel?.id ?? motelId, motelName: motel?.motelName }),
+      totalMoneyMotel: money,
       totalMoneyService: null,
       totalFinal: null,
       moServices: [],
     })
-    const id = contract.motel?.id ?? contract.motelId
-    this.proposal = id === null ? null : this.propose(id)
-    this.proposal?.load()
+    this.propose()
   }
-  private propose(id: number) {
+  private propose() {
+    const id = this.bill.motel?.id
     const proposal: RemoteRecord<OldBill> = this.route.life.make(
       () =>
         new RemoteRecord(async () => {
-          const { data } = await UserManageRepository.getBillRoom({ id })
-          if (data && this.proposal === proposal) this.start(data)
-          return { data }
+          const reply = await UserManageRepository.getBillRoom({ id: id! })
+          if (reply.data && proposal === this.proposal) this.begin(reply.data)
+          return reply
         }),
     )
-    return proposal
+    this.proposal = id ? proposal : null
+    this.proposal?.load()
   }
-  private start({ billClosest, contract }: OldBill) {
+  private begin({ billClosest, contract }: OldBill) {
     Object.assign(this.bill, {
       totalMoneyMotel: contract?.money ?? null,
       totalMoneyService: billClosest?.totalMoneyService ?? null,
       totalFinal: billClosest?.totalFinal ?? null,
-      // The photos show the readings of the last bill.
+      // The photos show what was read for the last bill.
       moServices: (billClosest?.serviceClose?.serviceCloseItems ?? []).map(line => ({ ...begun(line, 0), images: [] })),
     })
   }

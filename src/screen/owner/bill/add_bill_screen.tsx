@@ -17,9 +17,10 @@ import styles from './add_bill_screen.module.css'
 import { BillLine } from './bill_line'
 
 /** Writes the bill of a month: a new one, at once for a contract or for one to be chosen, or one that is still to be paid. */
-export default observer(function AddBillScreen(props: { billInput?: Bill; contractInput?: Contract }) {
-  const controller = useController(route => new AddBillController(route, props))
-  const { isNew, bill, contract, proposal } = controller
+export default observer(function AddBillScreen({ billInput, contractInput }: { billInput?: Bill; contractInput?: Contract }) {
+  const controller = useController(route => new AddBillController(route, billInput, contractInput))
+  const { isNew, bill, proposal } = controller
+  const roomName = bill.motel?.motelName ?? ''
   const fields = <Charges controller={controller} />
   return (
     <RecordForm
@@ -36,18 +37,12 @@ export default observer(function AddBillScreen(props: { billInput?: Bill; contra
         <LumoTextFieldNoBorder
           labelText="Chọn hợp đồng"
           hintText="chọn hợp đồng"
-          value={contract.id && `Hợp đồng thuê ${contract.motel?.motelName ?? ''}`}
+          value={bill.contractId && `Hợp đồng thuê ${roomName}`}
           onTap={controller.chooseContract}
           readOnly={!isNew}
         />
-        {!!contract.id && (
-          <LumoTextFieldNoBorder
-            labelText="Tên phòng"
-            isRequired
-            hintText="tên phòng"
-            value={contract.motel?.motelName}
-            readOnly
-          />
+        {!!bill.contractId && (
+          <LumoTextFieldNoBorder labelText="Tên phòng" isRequired hintText="tên phòng" value={roomName} readOnly />
         )}
       </Section>
       {proposal ? <RecordBody record={proposal}>{() => fields}</RecordBody> : fields}

@@ -2,24 +2,25 @@ import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { MdDelete } from 'react-icons/md'
 import { ProblemStory, ProblemUrgency } from '~/components/problem/problem_fields'
-import { storeVideo } from '~/components/video_picker/store_video'
-import { VideoPickerSingle } from '~/components/video_picker/video_picker_single'
+import { RecordVideo, VideoField } from '~/components/video_picker/record_video'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { draftOf } from '~/kit/form/draft'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { RecordForm } from '~/kit/form/record_form'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { Section } from '~/kit/scaffold/section'
+import { MotelRoom } from '~/model/motel_room'
 import { Problem } from '~/model/problem'
 import { ChooseRoomScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 class AddProblemController {
-  readonly problem = new RemoteRecord(async () =>
-    this.id === undefined ? { data: Problem({ images: [] }) } : UserManageRepository.getProblem({ id: this.id }),
-  )
+  readonly problem: RemoteRecord<Problem>
+  readonly video = new RecordVideo<Problem>(() => this.problem.value!, 'linkVideo', 'PROBLEM_FILES_FOLDER')
   readonly save
   readonly deleteProblem = new RecordAction({
     ask: 'Bạn có chắc chắn muốn xoá báo cáo này chứ ?',
@@ -27,34 +28,32 @@ class AddProblemController {
     done: 'Xoá thành công',
     after: () => this.leave(),
   })
-  /** Picked here, and stored only when the report is sent. */
-  private video: File | null = null
-  private isRoomChosen = false
+
+  /** Chosen on this page. */
+  private rooms: MotelRoom[] = []
 
   constructor(
     private readonly route: Route,
-    readonly id: number | undefined,
+    private readonly id: number | undefined,
   ) {
     const isNew = id === undefined
+    const draft = draftOf(Problem({ images: [] }))
+    if (isNew) keepWhileOpen(`PROBLEM_FORM ${DataAppController.user.id}`, draft)
+    this.problem = new RemoteRecord(async () => (isNew ? { data: draft } : UserManageRepository.getProblem({ id })))
+    this.problem.load()
     this.save = new RecordAction({
       checks: () => [isNew && !this.problem.value!.motel?.id && 'Chưa chọn phòng'],
-      send: () => (isNew ? this.addProblem() : this.updateProblem(id)),
+      send: () => this.send(),
       done: isNew ? 'Thêm thành công' : 'Lưu thành công',
       after: () => this.leave(),
     })
-    this.problem.load()
   }
 
-  private async addProblem() {
-    return UserManageRepository.addProblem({ record: await this.withVideo('Đang tạo sự cố') })
-  }
-  private async updateProblem(id: number) {
-    return UserManageRepository.updateProblem({ id, record: await this.withVideo('Đang cập nhật sự cố') })
-  }
-  private async withVideo(text: string) {
-    const problem = this.problem.value!
-    const stored = this.video && (await storeVideo(this.video, 'PROBLEM_FILES_FOLDER', text))
-    return { ...problem, motelId: problem.motel?.id ?? null, linkVideo: stored ?? problem.linkVideo }
+  private async send() {
+    const { id } = this
+    await this.video.store(id === undefined ? 'Đang tạo sự cố' : 'Đang cập nhật sự cố')
+    const record = { ...this.problem.value!, motelId: this.problem.value!.motel?.id ?? null }
+    return id === undefined ? UserManageRepository.addProblem({ record }) : UserManageRepository.updateProblem({ id, record })
   }
   private leave() {
     this.route.close()
@@ -62,28 +61,17 @@ class AddProblemController {
   }
 
   chooseRoom = async () => {
-    const problem = this.problem.value!
-    const listMotelInput = this.isRoomChosen ? [problem.motel!] : []
-    const chosen = await Navigator.push(ChooseRoomScreen, { isUser: true, hasContract: true, listMotelInput })
-    if (!chosen?.[0]) return
-    this.isRoomChosen = true
-    runInAction(() => {
-      problem.motel = chosen[0]!
-    })
-  }
-  changeVideo = (video: File | null) => {
-    this.video = video
-    if (!video)
-      runInAction(() => {
-        this.problem.value!.linkVideo = null
-      })
+    const chosen = await Navigator.push(ChooseRoomScreen, { isUser: true, hasContract: true, listMotelInput: this.rooms })
+    if (!chosen?.length) return
+    this.rooms = chosen
+    const [{ id, motelName }] = chosen as [MotelRoom]
+    runInAction(() => (this.problem.value!.motel = MotelRoom({ id, motelName })))
   }
 }
 
 /** A renter tells the host what is broken, and may change that until it is solved. */
 export default observer(function AddProblemScreen({ problemId }: { problemId?: number }) {
-  const controller = useController(route => new AddProblemController(route, problemId))
-  const { problem, save, deleteProblem, chooseRoom, changeVideo } = controller
+  const { problem, video, save, deleteProblem, chooseRoom } = useController(route => new AddProblemController(route, problemId))
   const isNew = problemId === undefined
   return (
     <RecordForm
@@ -97,8 +85,8 @@ export default observer(function AddProblemScreen({ problemId }: { problemId?: n
       {problem => (
         <>
           <ProblemStory problem={problem} chooseRoom={chooseRoom} />
-          <Section title="Video">
-            <VideoPickerSingle linkVideo={problem.linkVideo} onChange={changeVideo} />
+          <Section>
+            <VideoField video={video} />
           </Section>
           <ProblemUrgency problem={problem} />
         </>

@@ -6,13 +6,13 @@ import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { Picker } from '~/kit/picker/picker'
-import type { Contract } from '~/model/contract'
+import { Contract } from '~/model/contract'
 import type { Tower } from '~/model/tower'
 import { AddContractScreen } from '~/screen/screens'
 import { TowerFilterScreen } from '../screens'
 
 /** The contract that a bill is for, among those in force. */
-export default function ChooseContractScreen({ contract }: { contract: Contract } & Gives<Contract>) {
+export default function ChooseContractScreen({ contractId: id }: { contractId: number | null } & Gives<Contract>) {
   const route = useRoute()
   const [tower, setTower] = useState<Tower>()
   const filter = async () => {
@@ -29,7 +29,7 @@ export default function ChooseContractScreen({ contract }: { contract: Contract 
       empty="Không có hợp đồng"
       card={contract => <ContractCard contract={contract} hasRent />}
       open={({ id, status }) => Navigator.push(AddContractScreen, { contractId: id!, ignoring: status === 1 })}
-      chosen={[contract.id ? contract : null]}
+      chosen={[id ? Contract({ id }) : null]}
       stays
       none="Bạn chưa chọn hợp đồng nào"
       onChosen={([chosen]) => route.close(chosen)}
