@@ -78,8 +78,8 @@ export async function newPhone(options: BrowserContextOptions = {}): Promise<Pag
 
 const tokens = new WeakMap<Page, string>()
 /** Asks the back-end for something as the one who is logged in on this phone, where the app's own screens are not the point. */
-export async function ask(page: Page, app: App, verb: string, path: string, body?: object) {
-  const reply = await fetch(`${app.url}sandbox/main/api/${path}`, {
+export async function ask(page: Page, app: App, verb: string, path: string, body?: object, api: 'main' | 'second' = 'main') {
+  const reply = await fetch(`${app.url}sandbox/${api}/api/${path}`, {
     method: verb,
     headers: { token: tokens.get(page)! },
     body: body && JSON.stringify(body),
@@ -148,4 +148,24 @@ export async function openAs(page: Page, url: string, who: keyof typeof people |
   await tap(page, 'Cá nhân')
   await tap(page, 'Đăng nhập ngay')
   await logIn(page, people[who], app)
+}
+
+/** The coins in the wallet of who is logged in. */
+export async function coins(page: Page) {
+  await tap(page, 'Cá nhân')
+  return Number((await find(page, 'Xu vàng').innerText()).replace(/\D/g, ''))
+}
+/** The number beside an entry of the profile's menu. */
+export const waiting = async (page: Page, entry: string) => {
+  const row = page.getByRole('button', { name: new RegExp(`^${entry}( [(]|$)`) })
+  return Number(/\((\d+)\)/.exec(await row.innerText())?.[1] ?? 0)
+}
+/** Opens the latest notification that bears this title. */
+export async function openNews(page: Page, title: string) {
+  await tap(page, 'Trang chủ')
+  await page
+    .getByRole('button', { name: /^Thông báo/ })
+    .first()
+    .tap()
+  await page.getByRole('button', { name: title }).first().tap()
 }

@@ -1,129 +1,129 @@
 import type { Page } from 'playwright-core'
-import { beforeAll, expect, test } from 'vitest'
-import { find, newPhone, openAs, sees, tap } from '../driver.ts'
+import { beforeEach, expect, test } from 'vitest'
+import { ask, coins, find, newPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
 let host: Page
 let renter: Page
-beforeAll(async () => {
+beforeEach(async () => {
   ;[host, renter] = await Promise.all([newPhone(), newPhone()])
   await openAs(host, app.url, 'host', app)
   await openAs(renter, app.url, 'renter', app)
 })
 
-const dong = (text: string | null) => Number(text!.match(/\d[\d.]*/)![0].replaceAll('.', ''))
-/** What stands on someone's own page now: the coins in the wallet, and how many of these wait. */
-async function account(page: Page, entry: string) {
-  await tap(page, 'Cá nhân')
-  const row = page.getByRole('button', { name: new RegExp(`^${entry}( [(]\\d+[)])?$`) })
-  await row.waitFor()
-  await page.waitForLoadState('networkidle')
-  return {
-    coins: dong(await page.getByText('Xu vàng').textContent()),
-    waiting: Number((await row.innerText()).match(/\((\d+)\)/)?.[1] ?? 0),
-  }
-}
-/** Opens the latest news, which must be this. */
-async function openNews(page: Page, title: string) {
-  await tap(page, 'Trang chủ')
-  await page
-    .getByRole('button', { name: /^Thông báo/ })
-    .first()
-    .tap()
-  await page.getByRole('button', { name: title }).first().tap()
-}
-const leave = async (page: Page, times: number) => {
-  for (let time = 0; time < times; time++) await tap(page, 'Quay lại')
+/** A room with meters that stand at 120 and 7, let to the renter of the demo. */
+async function rent() {
+  const images = ['/assets/images/room.png']
+  const place = { province: 1, district: 5, wards: 166, address_detail: 'Số 9 ngõ 3', phone_number: people.host, images }
+  const size = { type: 0, capacity: 2, area: 20, number_floor: 2, money: 3_000_000, deposit: 1_000_000 }
+  const mo_services = [
+    { service_name: 'Điện', service_unit: 'kWh', type_unit: 0, service_charge: 3500.5, old_quantity: 120 },
+    { service_name: 'Nước', service_unit: 'm³', type_unit: 0, service_charge: 25_000, old_quantity: 7 },
+    { service_name: 'Internet', service_unit: 'Phòng', type_unit: 2, service_charge: 100_000 },
+    { service_name: 'Gửi xe', service_unit: 'Xe', type_unit: 1, service_charge: 50_000 },
+  ]
+  const motel_name = `P${Date.now()}`
+  const room = await ask(host, app, 'POST', 'user/manage/motels', { ...place, ...size, motel_name, mo_services })
+  const days = { rent_from: '2024-03-01', rent_to: '2034-03-01', pay_start: '2024-03-01', payment_space: 1 }
+  const list_renter = [{ name: 'Lê Hoàng Nam', phone_number: people.renter, is_represent: true }]
+  const money = { money: 3_000_000, deposit_money: 1_000_000 }
+  const terms = { ...days, ...money, motel_id: room.id, images, mo_services, list_renter }
+  const { id } = await ask(host, app, 'POST', 'user/manage/contracts', terms)
+  await ask(renter, app, 'PUT', `user/community/contracts/${id}`, {}, 'second')
+  await ask(host, app, 'PUT', `user/manage/contracts/${id}`, {}, 'second')
+  return motel_name
 }
 
 test('a host bills what the meters have run, the renter pays from the wallet, the host confirms', async () => {
-  const [before, due] = [await account(host, 'Quản lý hoá đơn'), await account(renter, 'Hoá đơn')]
+  const room = await rent()
+  await Promise.all([host.reload(), renter.reload()])
+  const purse = { host: await coins(host), renter: await coins(renter) }
+  const bills = { host: await waiting(host, 'Quản lý hoá đơn'), renter: await waiting(renter, 'Hoá đơn') }
 
   await tap(host, 'Tạo hoá đơn')
   await tap(host, 'Hóa đơn tiền nhà tháng')
   const month = new Intl.DateTimeFormat('en', { month: 'numeric', timeZone: 'Asia/Ho_Chi_Minh' }).format()
-  await host
-    .getByRole('dialog')
-    .getByRole('button', { name: `Tháng ${month}`, exact: true })
-    .tap()
+  await tap(host, host.getByRole('dialog').getByRole('button', { name: `Tháng ${month}`, exact: true }))
   await tap(host, 'OK')
   await tap(host, 'Chọn hợp đồng')
-  await host.getByRole('link', { name: 'Lê Hoàng Nam' }).getByRole('button', { name: 'Chọn' }).tap()
+  await tap(host, host.getByRole('link', { name: room }).getByRole('button', { name: 'Chọn' }))
   await tap(host, 'Xác nhận')
 
-  const readings = host.getByLabel('Chỉ số mới')
-  await readings.first().waitFor()
-  const last = (
-    await host.getByLabel('Chỉ số cũ').evaluateAll(fields => fields.map(field => (field as HTMLInputElement).value))
-  ).map(Number)
-  await readings.nth(0).fill(`${last[0]! - 1}`)
-  await readings.nth(1).fill(`${last[1]! + 5}`)
+  // Each reading leads on to the next field that has to be filled in.
+  await host.getByLabel('Chỉ số mới').first().fill('223')
+  await host.keyboard.press('Enter')
+  await host.keyboard.type('6')
+  await host.keyboard.press('Enter')
+  await host.keyboard.type('2')
   await tap(host, 'Tạo hoá đơn')
   await sees(host, 'Nhập lại')
-  await readings.nth(0).fill(`${last[0]! + 100}`)
-  const total = dong(await host.getByText('Tổng thanh toán ').last().locator('..').textContent())
-
-  const sending = '**/user/manage/bills'
-  await host.route(sending, route => route.abort())
+  await host.getByLabel('Chỉ số mới').last().fill('12')
+  const sent = '**/user/manage/bills'
+  await host.route(sent, route => route.abort())
   await tap(host, 'Tạo hoá đơn')
   await sees(host, 'Lỗi mạng vui lòng thử lại sau')
-  await host.unroute(sending)
+  await host.unroute(sent)
   await tap(host, 'Tạo hoá đơn')
   await sees(host, 'Đã lên đơn')
-  await host
-    .getByRole('link')
-    .first()
-    .getByText(`${total.toLocaleString('id-ID')} đ`)
-    .waitFor()
-  await leave(host, 1)
+  const total = 3_000_000 + 360_552 + 125_000 + 100_000 + 100_000 // 103 kWh cost 360,551.50
+  await host.getByRole('link', { name: room }).getByText('3.685.552 đ').waitFor()
+  await tap(host, 'Quay lại')
 
-  expect((await account(renter, 'Hoá đơn')).waiting).toBe(due.waiting + 1)
+  await tap(renter, 'Cá nhân')
+  await expect.poll(() => waiting(renter, 'Hoá đơn')).toBe(bills.renter + 1)
   await openNews(renter, 'Hoá đơn tháng')
+  await sees(renter, '103 kWh')
   await tap(renter, 'Thanh toán')
+  await renter.getByRole('heading', { name: 'Thanh toán' }).waitFor()
   await tap(renter, 'Thanh toán')
   await tap(renter, 'OK')
   await tap(renter, 'Hoàn tất')
-  expect(await account(renter, 'Hoá đơn')).toEqual({ coins: due.coins - total, waiting: due.waiting })
+  expect(await coins(renter)).toBe(purse.renter - total)
+  expect(await waiting(renter, 'Hoá đơn')).toBe(bills.renter)
 
   await openNews(host, 'Hoá đơn đã được thanh toán')
   await tap(host, 'Xác nhận đã thanh toán')
   await sees(host, 'Đã thanh toán đơn')
-  await leave(host, 1)
-  expect(await account(host, 'Quản lý hoá đơn')).toEqual({ coins: before.coins + total, waiting: before.waiting })
+  await tap(host, 'Quay lại')
+  await expect.poll(() => coins(host)).toBe(purse.host + total)
+  expect(await waiting(host, 'Quản lý hoá đơn')).toBe(bills.host)
 })
 
 test('a renter reports a problem with a photo, the host solves it', async () => {
-  const [before, own] = [await account(host, 'Báo cáo sự cố'), await account(renter, 'Báo cáo sự cố')]
+  await Promise.all([tap(host, 'Cá nhân'), tap(renter, 'Cá nhân')])
+  const before = { host: await waiting(host, 'Báo cáo sự cố'), renter: await waiting(renter, 'Báo cáo sự cố') }
+  const reason = `Mất nước ${Date.now()}`
 
   await tap(renter, 'Báo cáo sự cố')
-  await renter.getByLabel('Thêm', { exact: true }).tap()
+  await tap(renter, renter.getByLabel('Thêm', { exact: true }))
   await tap(renter, 'Chọn phòng')
-  await renter.getByRole('checkbox').first().tap()
+  await tap(renter, renter.getByRole('checkbox').first())
   await tap(renter, 'Xác nhận')
-  await renter.getByPlaceholder('Nhập tóm tắt sự cố').fill('Mất nước từ sáng')
+  await renter.getByPlaceholder('Nhập tóm tắt sự cố').fill(reason)
   await tap(renter, 'Báo cáo sự cố')
   await sees(renter, 'Không được để trống')
   await renter.getByPlaceholder('Nhập mô tả').fill('Cả tầng 2 không có nước.')
   const gallery = renter.waitForEvent('filechooser')
-  await renter.getByLabel('Thêm Ảnh sự cố').tap()
+  await tap(renter, 'Thêm Ảnh sự cố')
   await (await gallery).setFiles('public/assets/images/room.png')
   await renter.getByLabel('Xem ảnh').waitFor()
   await tap(renter, 'Báo cáo sự cố')
-  await renter.getByRole('link', { name: 'Mất nước từ sáng' }).waitFor()
-  await leave(renter, 1)
-  expect((await account(renter, 'Báo cáo sự cố')).waiting).toBe(own.waiting + 1)
+  await renter.getByRole('link', { name: reason }).waitFor()
 
-  expect((await account(host, 'Báo cáo sự cố')).waiting).toBe(before.waiting + 1)
+  await tap(host, 'Cá nhân')
+  await expect.poll(() => waiting(host, 'Báo cáo sự cố')).toBe(before.host + 1)
   await tap(host, 'Báo cáo sự cố')
-  await host.getByRole('link', { name: 'Mất nước từ sáng' }).tap()
+  await tap(host, host.getByRole('link', { name: reason }))
   const photo = host.getByLabel('Xem ảnh').locator('img')
   await expect.poll(() => photo.evaluate(image => (image as HTMLImageElement).naturalWidth)).toBeGreaterThan(0)
   await tap(host, 'Đã giải quyết')
-  await host.getByRole('link', { name: 'Mất nước từ sáng' }).waitFor({ state: 'detached' })
-  await leave(host, 1)
-  expect((await account(host, 'Báo cáo sự cố')).waiting).toBe(before.waiting)
+  await host.getByRole('link', { name: reason }).waitFor({ state: 'detached' })
+  await tap(host, 'Quay lại')
+  await expect.poll(() => waiting(host, 'Báo cáo sự cố')).toBe(before.host)
 
+  await tap(renter, 'Quay lại')
+  await expect.poll(() => waiting(renter, 'Báo cáo sự cố')).toBe(before.renter)
   await openNews(renter, 'Sự cố đã được xử lý')
   await sees(renter, 'Chỉnh sửa sự cố')
   expect(await find(renter, 'Xác nhận').isVisible()).toBe(false)

@@ -7,7 +7,7 @@ export default defineConfig({
   resolve: { alias: { '~': fileURLToPath(new URL('../../src', import.meta.url)) } },
   test: {
     include: ['tests/flows/**/*.test.ts'],
-    testTimeout: 60_000,
+    testTimeout: 180_000, // a road between two people is long, and machines may be busy
     hookTimeout: 60_000,
     maxWorkers: 4,
     retry: 1, // a browser on a busy machine may stall; a real fault fails twice
