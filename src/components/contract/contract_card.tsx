@@ -4,9 +4,7 @@ import { Ribbon } from '~/kit/scaffold/card_parts'
 import { LabelValue } from '~/kit/scaffold/row'
 import type { Contract } from '~/model/contract'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
-
-/** The renter who speaks and pays for all of them. */
-export const representativeOf = ({ listRenter }: Pick<Contract, 'listRenter'>) => listRenter?.find(renter => renter.isRepresent)
+import { representativeOf } from './representative'
 
 interface ContractCardProps {
   contract: Contract

@@ -63,6 +63,7 @@ export const ContractTerm = observer(({ contract }: { contract: Contract }) => {
         labelText="Kì thanh toán tiền phòng"
         isRequired
         hintText="Chọn kỳ hạn thanh toán"
+        at="paymentSpace"
         value={paymentTerm.includes(contract.paymentSpace!) ? `${contract.paymentSpace} Tháng` : ''}
         onTap={choosePaymentTerm}
       />

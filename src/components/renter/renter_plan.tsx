@@ -43,7 +43,13 @@ export const RenterPlan = observer(({ renter, emptyPrice }: RenterPlanProps) => 
         value={renter.nameTowerExpected ?? (renter.towerId ? 'Chưa có tên' : '')}
         onTap={chooseTower}
       />
-      <LumoTextFieldNoBorder labelText="Số/tên phòng" hintText="Chọn số phòng" value={renter.motelName} onTap={chooseRoom} />
+      <LumoTextFieldNoBorder
+        labelText="Số/tên phòng"
+        hintText="Chọn số phòng"
+        at="motelId"
+        value={renter.motelName}
+        onTap={chooseRoom}
+      />
       <LumoTextFieldNoBorder
         labelText="Tiền phòng dự kiến"
         hintText="Tiền phòng dự kiến"

@@ -28,5 +28,12 @@ export const ChoiceField = observer(<T extends object>(props: ChoiceFieldProps<T
     write(of, at, code)
     onChanged?.()
   }
-  return <LumoTextFieldNoBorder {...field} value={choices.find(({ code }) => code === value)?.label ?? other} onTap={choose} />
+  return (
+    <LumoTextFieldNoBorder
+      {...field}
+      at={String(at)}
+      value={choices.find(({ code }) => code === value)?.label ?? other}
+      onTap={choose}
+    />
+  )
 }) as <T extends object>(props: ChoiceFieldProps<T>) => ReactNode

@@ -28,5 +28,5 @@ export const DateField = observer(<T extends object>(props: DateFieldProps<T>) =
     write(of, at, DateTime.of(day))
     onChanged?.()
   }
-  return <InfoInputTextField {...field} value={format(value)} onTap={choose} />
+  return <InfoInputTextField {...field} at={String(at)} value={format(value)} onTap={choose} />
 }) as <T extends object>(props: DateFieldProps<T>) => ReactNode

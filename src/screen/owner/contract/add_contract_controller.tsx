@@ -1,9 +1,9 @@
 import { runInAction, toJS } from 'mobx'
-import { representativeOf } from '~/components/contract/contract_card'
+import { representativeOf } from '~/components/contract/representative'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { ConfirmDialog } from '~/kit/dialogs'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
-import { RecordAction } from '~/kit/record_action/record_action'
+import { type Fault, RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { Contract } from '~/model/contract'
 import type { MotelRoom } from '~/model/motel_room'
@@ -108,17 +108,17 @@ export class AddContractController {
   private get record(): Contract {
     return { ...this.value, moServicesReq: this.value.moServices }
   }
-  private faults() {
+  private faults(): Fault[] {
     const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId } = this.value
     return [
-      !representativeOf(this.value) && 'Chưa chọn người đại diện',
-      !paymentSpace && 'Chưa chọn kỳ hạn thanh toán',
-      !images?.length && 'Chưa chọn ảnh',
-      !(rentFrom && rentTo) && 'Chưa nhập thời hạn',
-      !payStart && 'Chưa nhập ngày bắt đầu tính tiền',
-      money === null && 'Chưa nhập tiền phòng',
-      depositMoney === null && 'Chưa nhập tiền cọc',
-      !motelId && 'Chưa chọn phòng',
+      !representativeOf(this.value) && ['Chưa chọn người đại diện', 'listRenter'],
+      !paymentSpace && ['Chưa chọn kỳ hạn thanh toán', 'paymentSpace'],
+      !images?.length && ['Chưa chọn ảnh', 'images'],
+      !(rentFrom && rentTo) && ['Chưa nhập thời hạn', 'rentFrom'],
+      !payStart && ['Chưa nhập ngày bắt đầu tính tiền', 'payStart'],
+      money === null && ['Chưa nhập tiền phòng', 'money'],
+      depositMoney === null && ['Chưa nhập tiền cọc', 'depositMoney'],
+      !motelId && ['Chưa chọn phòng', 'motelId'],
     ]
   }
   private leave(result?: 'create_success') {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { MdAdd, MdDelete } from 'react-icons/md'
-import { representativeOf } from '~/components/contract/contract_card'
 import { ContractMoney, ContractNote, ContractPhotos, ContractServices } from '~/components/contract/contract_parts'
 import { ContractTerm } from '~/components/contract/contract_term'
+import { representativeOf } from '~/components/contract/representative'
 import { IdentityPhotos } from '~/components/renter/identity_photos'
 import { RecordFurniture } from '~/components/service/record_furniture'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
@@ -70,6 +70,7 @@ export default observer(function AddContractScreen(props: AddContractScreenProps
               labelText="Số/tên phòng"
               isRequired
               hintText="chọn phòng"
+              at="motelId"
               value={contract.motel?.motelName}
               onTap={() => controller.chooseRoom()}
             />
@@ -110,6 +111,7 @@ const People = observer(({ contract, controller }: { contract: Contract; control
           labelText={isReadOnly ? 'Đại diện bên thuê' : 'Chọn đại diện bên thuê'}
           isRequired={!isReadOnly}
           hintText="Thêm đại diện bên thuê"
+          at="listRenter"
           value={representative?.name}
           onTap={() => controller.chooseRepresentative()}
         />

@@ -1,5 +1,5 @@
 import { observable } from 'mobx'
-import { representativeOf } from '~/components/contract/contract_card'
+import { representativeOf } from '~/components/contract/representative'
 import { ChatRepository } from '~/data/repository/chat_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'

@@ -1,6 +1,6 @@
-import { representativeOf } from '~/components/contract/contract_card'
 import { ContractMoney, ContractNote, ContractPhotos, ContractServices } from '~/components/contract/contract_parts'
 import { ContractTerm } from '~/components/contract/contract_term'
+import { representativeOf } from '~/components/contract/representative'
 import { RecordFurniture } from '~/components/service/record_furniture'
 import { RecordForm } from '~/kit/form/record_form'
 import { Avatar } from '~/kit/image/avatar'

@@ -16,9 +16,9 @@ class AddRenterController {
   readonly renter
   readonly addRenter = new RecordAction({
     checks: () => [
-      !this.renter.name && 'Bạn chưa nhập tên',
-      !this.renter.phoneNumber && 'Bạn chưa nhập số điện thoại',
-      !(this.renter.motelName && this.renter.motelId) && 'Bạn chưa chọn phòng nào',
+      !this.renter.name && ['Bạn chưa nhập tên', 'name'],
+      !this.renter.phoneNumber && ['Bạn chưa nhập số điện thoại', 'phoneNumber'],
+      !(this.renter.motelName && this.renter.motelId) && ['Bạn chưa chọn phòng nào', 'motelId'],
     ],
     send: () => ManageRepository.addRenter({ record: this.renter }),
     done: 'Thêm thành công',

@@ -1,0 +1,103 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { Contract } from '~/model/contract'
+import { MotelRoom } from '~/model/motel_room'
+import { Renter } from '~/model/renter'
+import { Service } from '~/model/service'
+import { Tower } from '~/model/tower'
+import { DateTime } from '~/utils/date_time'
+import { AddContractController, type ContractStart } from './add_contract_controller'
+
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
+vi.mock('~/kit/text_field/show_part', () => ({ showPart: vi.fn() }))
+vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
+vi.mock('~/kit/dialogs', () => ({}))
+vi.mock('~/kit/dialog/questions', () => ({}))
+vi.mock('~/screen/screens', () => ({ AddRenterScreen: 0, ChooseRenterScreen: 0, ChooseRoomScreen: 0, ChooseTowerScreen: 0 }))
+vi.mock('~/session/data_app_controller/data_app_controller', () => ({ DataAppController: { getBadge: vi.fn() } }))
+vi.mock('~/data/repository/manage_repository', () => ({ ManageRepository: { addContract: vi.fn(async () => ({})) } }))
+beforeEach(() => {
+  vi.clearAllMocks()
+})
+
+const room = (id: number, money: number) =>
+  MotelRoom({ id, motelName: `P${id}`, money, deposit: money, moServices: [Service({ serviceName: 'Điện', typeUnit: 0 })] })
+const [own, other] = [room(1, 3e6), room(2, 4e6)]
+const renter = (id: number, values: Partial<Renter> = {}) => Renter({ id, name: `N${id}`, hasContract: false, ...values })
+
+async function start(given: ContractStart) {
+  const controller = new AddContractController({ close: vi.fn() } as unknown as Route, undefined, given)
+  await vi.waitFor(() => expect(controller.contract.value).not.toBeNull())
+  const contract = controller.contract.value!
+  const chooses = (answer: unknown) => vi.mocked(Navigator.push).mockResolvedValueOnce(answer as never)
+  const people = () => contract.listRenter!.map(({ name, isRepresent }) => name + (isRepresent ? '*' : '')).join(' ')
+  return { controller, contract, chooses, people, terms: () => [contract.motelId, contract.money, contract.moServices?.length] }
+}
+
+test.each<[string, Renter, string, unknown[]]>([
+  ['someone new takes the place of the one before, and brings a room', renter(8, { motel: other }), 'N7 N8*', [2, 4e6, 1]],
+  ['someone new without a room leaves the one that was chosen', renter(8), 'N7 N8*', [1, 3e6, 1]],
+  [
+    'a room that is let already is no room for this contract',
+    renter(8, { motel: other, hasContract: true }),
+    'N7 N8*',
+    [1, 3e6, 1],
+  ],
+  ['one of the renters takes over', renter(7), 'N6 N7*', [1, 3e6, 1]],
+  ['the same one stays, with the room as it is by now', renter(6, { motel: other }), 'N6* N7', [1, 3e6, 1]],
+])('%s', async (_, chosen, expected, terms) => {
+  const { controller, chooses, people, terms: now } = await start({ motelRoomInput: own, renterInput: renter(6) })
+  chooses(renter(7))
+  await controller.editRenter()
+  chooses([chosen])
+  await controller.chooseRepresentative()
+  expect(people()).toBe(expected)
+  expect(now()).toEqual(terms)
+})
+
+test('another building empties the room; a room brings its terms, which the contract changes for itself alone', async () => {
+  const { controller, contract, chooses, terms } = await start({ motelRoomInput: own })
+  chooses(Tower({ id: 5, towerName: 'Sao Mai' }))
+  await controller.chooseTower()
+  expect([contract.towerId, ...terms()]).toEqual([5, null, 3e6, 1])
+  chooses([other])
+  await controller.chooseRoom()
+  contract.moServices![0]!.oldQuantity = 120
+  expect(terms()).toEqual([2, 4e6, 1])
+  expect(other.moServices![0]!.oldQuantity).toBeNull()
+})
+
+test('says what is missing, one thing at a time, and sends the services that the meters belong to', async () => {
+  const { controller, contract } = await start({})
+  const missing: Partial<Contract>[] = [
+    { listRenter: [renter(6, { isRepresent: true })] },
+    { paymentSpace: 1 },
+    { images: ['/a.jpg'] },
+    { rentFrom: DateTime.now() },
+    { rentTo: DateTime.now() },
+    { payStart: DateTime.now() },
+    { money: 1 },
+    { depositMoney: 0 },
+    { motelId: 1, moServices: own.moServices },
+  ]
+  for (const values of missing) {
+    await controller.addContract.run()
+    Object.assign(contract, values)
+  }
+  expect(vi.mocked(LumoAlert.showError).mock.calls.flat()).toEqual([
+    'Chưa chọn người đại diện',
+    'Chưa chọn kỳ hạn thanh toán',
+    'Chưa chọn ảnh',
+    'Chưa nhập thời hạn',
+    'Chưa nhập thời hạn',
+    'Chưa nhập ngày bắt đầu tính tiền',
+    'Chưa nhập tiền phòng',
+    'Chưa nhập tiền cọc',
+    'Chưa chọn phòng',
+  ])
+  expect(await controller.addContract.run()).toBe(true)
+  const { record } = vi.mocked(ManageRepository.addContract).mock.calls[0]![0]
+  expect((Contract.write(record) as { mo_services: unknown[] }).mo_services).toHaveLength(1)
+})
