@@ -39,8 +39,8 @@ export class Conversation {
     ]
     this.life.onEnd(() => {
       for (const end of ends) end()
-      entries.trim()
     })
+    entries.showUntil(this.life)
     this.retry()
   }
 

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import type { ChatMessage } from '~/components/chat/chat_message'
+import type { Lifetime } from '~/kit/navigator/lifetime'
 
 const isSent = ({ status }: ChatMessage) => status !== 'sending' && status !== 'error'
 const isNewer = (one: ChatMessage, other: ChatMessage) => one.createdAt! > other.createdAt!
@@ -10,9 +11,10 @@ const isNewer = (one: ChatMessage, other: ChatMessage) => one.createdAt! > other
  */
 export class MessageEntries {
   rows: readonly ChatMessage[] = []
+  private shown = 0
 
   constructor() {
-    makeAutoObservable(this, { rows: observableRef })
+    makeAutoObservable<this, 'shown'>(this, { rows: observableRef, shown: false })
   }
 
   get sent() {
@@ -29,8 +31,12 @@ export class MessageEntries {
   remove(id: string) {
     this.rows = this.rows.filter(row => row.id !== id)
   }
-  /** Leaves enough to show at once when the conversation is opened again. */
-  trim() {
+  /** A page shows them until `life` is over; the last one leaves as many as fill the first view of the next. */
+  showUntil(life: Lifetime) {
+    this.shown++
+    life.onEnd(() => --this.shown || this.trim())
+  }
+  private trim() {
     const newest = new Set(this.sent.slice(0, 20))
     this.rows = this.rows.filter(row => !isSent(row) || newest.has(row))
   }

@@ -55,7 +55,7 @@ class SocketUserClient {
     this.handlers.clear()
   }
 
-  private tell(event: string, payload?: unknown) {
+  tell(event: string, payload?: unknown) {
     for (const handler of [...(this.handlers.get(event) ?? [])]) handler(payload)
   }
   private listen(event: string, handler: Handler) {

@@ -8,8 +8,10 @@ import { NotificationNavigator } from './notification_navigator'
 export function followPushMessages() {
   FCMMess.onReceived(message => {
     if (DataAppController.isLogin) DataAppController.getBadge()
-    if (message.data.type === 'NEW_MESSAGE') live.chatList?.getChatAdminHelper()
-    LumoNotificationAlert.alertNotification(message)
+    const { type, references_value: sender } = message.data
+    if (type === 'NEW_MESSAGE') live.chatList?.getChatAdminHelper()
+    const isRead = type === 'NEW_MESSAGE' && Number(sender) === live.chat?.userId
+    if (!isRead) LumoNotificationAlert.alertNotification(message)
     setTimeout(() => {
       live.notification?.refresh()
       live.chatList?.refresh()
