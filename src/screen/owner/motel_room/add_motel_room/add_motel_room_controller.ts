@@ -150,6 +150,7 @@ export class AddMotelRoomController {
 
   /** Whoever leaves a room unfinished can take it up again later. */
   async leave() {
+    if (this.isSaving) return // a failure would find nothing of what was typed
     const isAsked = !this.motelRoomInput || (this.isUnfinished && this.kept.isChanged())
     const isKept = isAsked && (await showDialogYesNo('Bạn chưa thêm phòng, bạn có muốn lưu vào bản nháp không ?'))
     if (isKept) this.saveDraft.run()
