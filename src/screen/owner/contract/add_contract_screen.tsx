@@ -63,7 +63,7 @@ export default observer(function AddContractScreen(props: AddContractScreenProps
               isRequired
               hintText="chọn toà nhà"
               value={contract.tower?.towerName ?? contract.motel?.towerName}
-              enabled={!motelRoomInput?.towerName}
+              readOnly={!!motelRoomInput?.towerName}
               onTap={() => controller.chooseTower()}
             />
             <LumoTextFieldNoBorder

@@ -5,15 +5,18 @@ import { useRoute } from '~/kit/navigator/navigator_view'
 import { Picker } from '~/kit/picker/picker'
 import { Tower } from '~/model/tower'
 import { AddTowerScreen, ListMotelRoomScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import styles from './choose_tower_screen.module.css'
 
-/** One of the host's buildings. Gives one without an id when none is ticked. */
+/** One of the host's buildings; administrators choose among those of all hosts. Gives one without an id when none is ticked. */
 export default function ChooseTowerScreen({ towerInput }: { towerInput?: Tower | null } & Gives<Tower>) {
   const route = useRoute()
+  const { id, isAdmin } = DataAppController.user
   return (
-    <Picker<Tower, { page: number }>
+    <Picker<Tower, { page: number; userId: number | null }>
       title="Chọn toà nhà"
-      load={ManageRepository.getAllTower}
+      load={isAdmin ? ManageRepository.getAllAdminTowers : ManageRepository.getAllTower}
+      query={{ userId: id }}
       chosen={[towerInput]}
       onChosen={([tower]) => route.close(tower ?? Tower())}
       card={card}
