@@ -37,7 +37,7 @@ describe('refuses and changes nothing', () => {
       () => ({ body: '{"name": "An' }),
       'Dữ liệu gửi lên không hợp lệ',
     ],
-    ['a value of a wrong kind', 'PUT', 'user/profile', () => ({ as: guest, body: { name: 7 } }), 'Dữ liệu "name" không hợp lệ'],
+    ['a value of a wrong kind', 'PUT', 'user/profile', () => ({ as: guest, body: { name: 7 } }), 'Họ tên không hợp lệ'],
     [
       'a list that is none',
       'POST',

@@ -1,5 +1,4 @@
-import { accept, type Fields, fields } from '../engine/fields'
-import { refuse } from '../engine/refusal'
+import { accept, type Fields, fields, refuseValue } from '../engine/fields'
 import type { Call } from '../engine/router'
 import type { Row, Values } from '../engine/store'
 import { placeNamesOf } from './places'
@@ -42,7 +41,7 @@ const counts = 'capacity area number_floor quantity_vehicle_parked'.split(' ')
 export function acceptListing(body: Values, allowed: Fields, clearable: string[], servicesKey?: string): Values {
   const values = { ...accept(body, allowed, clearable), ...acceptParts(body, servicesKey) }
   for (const key of [...Object.keys(limits), ...counts])
-    if (values[key] < 0 || values[key] > (limits[key] ?? 100_000)) refuse(`Dữ liệu "${key}" không hợp lệ`)
+    if (values[key] < 0 || values[key] > (limits[key] ?? 100_000)) refuseValue(key)
   return withPlaceNames(values)
 }
 

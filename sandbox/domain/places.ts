@@ -57,6 +57,10 @@ main.get('place/vn/wards/{id}', everyone, ({ id }) => inside(wards, id))
 /** The names that belong to the ids of an address; senders leave them out or send old ones. */
 export function placeNamesOf(address: { province?: number | null; district?: number | null; wards?: number | null }) {
   const { province, district, wards: ward } = address
+  const isApart =
+    (province && district && districts.get(district)?.parent !== province) ||
+    (district && ward && wards.get(ward)?.parent !== district)
+  if (isApart) refuse('Địa chỉ không khớp, mời bạn chọn lại')
   const known = {
     province_name: province == null ? undefined : (provinces.get(province)?.name ?? refuse('Tỉnh/Thành phố không hợp lệ')),
     district_name: district == null ? undefined : (districts.get(district)?.name ?? refuse('Quận/Huyện không hợp lệ')),

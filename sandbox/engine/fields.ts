@@ -30,6 +30,28 @@ export const fields = (keys: { [K in Kind]?: string }): Fields =>
     ),
   )
 
+/** What users call the fields they type into; other keys are only ever wrong in a program. */
+const names: Record<string, string> = {
+  name: 'Họ tên',
+  email: 'Email',
+  title: 'Tiêu đề',
+  description: 'Mô tả',
+  note: 'Ghi chú',
+  area: 'Diện tích',
+  capacity: 'Sức chứa',
+  number_floor: 'Số tầng',
+  quantity_vehicle_parked: 'Số chỗ để xe',
+  money: 'Giá phòng',
+  deposit: 'Tiền cọc',
+  deposit_money: 'Tiền cọc',
+  price: 'Giá',
+  price_expected: 'Tiền phòng dự kiến',
+  service_charge: 'Giá dịch vụ',
+  quantity: 'Số lượng',
+  amount_money: 'Số tiền',
+}
+export const refuseValue = (key: string): never => refuse(`${names[key] ?? `Dữ liệu "${key}"`} không hợp lệ`)
+
 /**
  * Takes from a body what the sender may set. The app sends whole records, so other keys are ignored,
  * and null means "unchanged"; only the keys of `clearable` are emptied by it.
@@ -40,7 +62,7 @@ export function accept(body: Values, allowed: Fields, clearable: string[] = []):
     const value = body[key]
     if (value === null && clearable.includes(key)) taken[key] = null
     if (value == null) continue
-    if (!kinds[kind](value)) refuse(`Dữ liệu "${key}" không hợp lệ`)
+    if (!kinds[kind](value)) refuseValue(key)
     taken[key] = kind === 'money' ? Math.round(value) : value
   }
   return taken

@@ -20,7 +20,7 @@ export function seedLife() {
   seedMoney(renter, host, seeker)
   seedRequests(host, guests)
   appoint(host, people.manager)
-  appoint(otherHost, host)
+  appoint(otherHost, people.manager)
 
   const near = store.posts.all(({ status, province }) => status === 2 && province === 1)
   for (const { id } of [seeker, renter])
