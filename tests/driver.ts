@@ -141,7 +141,7 @@ export async function logIn(page: Page, phone: string, app: App) {
 /** Opens the app as one of the demo accounts, or as a guest. */
 export async function openAs(page: Page, url: string, who: keyof typeof people | 'guest', app?: App) {
   await page.goto(url)
-  await page.getByText('Chọn khu vực tìm kiếm').waitFor()
+  await page.getByText('Chọn khu vực tìm kiếm').waitFor({ timeout: 40_000 }) // nothing is cached yet
   await page.getByRole('dialog').getByText('Hà Nội').tap()
   if (who === 'guest') return
   if (!app) throw new Error(`Only "guest" can open an app that runs already: the codes of a login stand in its own terminal.`)

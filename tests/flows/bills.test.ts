@@ -59,6 +59,13 @@ test('a host bills what the meters have run, the renter pays from the wallet, th
   await tap(host, 'Tạo hoá đơn')
   await sees(host, 'Nhập lại')
   await host.getByLabel('Chỉ số mới').last().fill('12')
+
+  // The phone ends the app a moment later, then the line breaks: nothing has to be typed again.
+  await host.waitForTimeout(500)
+  await host.reload()
+  await tap(host, 'Cá nhân')
+  await tap(host, 'Tạo hoá đơn')
+  await sees(host, `Hợp đồng thuê ${room}`)
   const sent = '**/user/manage/bills'
   await host.route(sent, route => route.abort())
   await tap(host, 'Tạo hoá đơn')
@@ -79,7 +86,7 @@ test('a host bills what the meters have run, the renter pays from the wallet, th
   await tap(renter, 'Thanh toán')
   await tap(renter, 'OK')
   await tap(renter, 'Hoàn tất')
-  expect(await coins(renter)).toBe(purse.renter - total)
+  await expect.poll(() => coins(renter)).toBe(purse.renter - total)
   expect(await waiting(renter, 'Hoá đơn')).toBe(bills.renter)
 
   await openNews(host, 'Hoá đơn đã được thanh toán')

@@ -1,33 +1,15 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, find, newPhone, openAs, people, sees, tap } from '../driver.ts'
+import { ask, coins, newPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
 const deposit = 2_345_678
 
-const toProfile = (page: Page) => tap(page, 'Cá nhân')
-async function coins(page: Page) {
-  await toProfile(page)
-  return Number((await find(page, 'Xu vàng').innerText()).replace(/\D/g, ''))
-}
-/** The number beside an entry of the menu. */
-const waiting = async (page: Page, entry: string) =>
-  Number(/\((\d+)\)/.exec(await page.getByRole('button', { name: new RegExp(`^${entry}`) }).innerText())?.[1] ?? 0)
-
 /** The first row of a picker. */
 async function tick(page: Page) {
   await page.getByRole('button', { name: 'Chọn', exact: true }).first().tap()
   await tap(page, 'Xác nhận')
-}
-
-async function openNews(page: Page, title: string) {
-  await tap(page, 'Trang chủ')
-  await page
-    .getByRole('button', { name: /^Thông báo/ })
-    .first()
-    .tap()
-  await page.getByRole('button', { name: title }).first().tap()
 }
 
 test('a host signs a contract with a renter, who pays the deposit from the wallet; the host confirms', async () => {
@@ -60,7 +42,7 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
   await tap(host, 'Quay lại')
   expect(await waiting(host, 'Quản lý hợp đồng')).toBe(signed.host + 1)
 
-  await toProfile(renter)
+  await tap(renter, 'Cá nhân')
   await expect.poll(() => waiting(renter, 'Hợp đồng')).toBe(signed.renter + 1)
   await openNews(renter, 'Bạn có hợp đồng mới')
   await tap(renter, 'Thanh toán')
@@ -68,20 +50,20 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
   await tap(renter, 'Thanh toán')
   await tap(renter, 'OK')
   await tap(renter, 'Hoàn tất')
-  expect(await coins(renter)).toBe(before.renter - deposit)
+  await expect.poll(() => coins(renter)).toBe(before.renter - deposit)
 
   await openNews(host, 'tiền cọc')
   await tap(host, 'Xác nhận đã thanh toán')
   await sees(host, 'Thành công')
   await tap(host, 'Quay lại')
-  expect(await coins(host)).toBe(before.host + deposit)
+  await expect.poll(() => coins(host)).toBe(before.host + deposit)
   expect(await waiting(host, 'Quản lý hợp đồng')).toBe(signed.host)
 }, 120_000)
 
 test('a guest who asks about a room becomes a renter, and the contract starts with what is known', async () => {
   const host = await newPhone()
   await openAs(host, app.url, 'host', app)
-  await toProfile(host)
+  await tap(host, 'Cá nhân')
   await tap(host, 'Khách hàng tiềm năng')
   const lead = host.getByRole('link').filter({ hasText: people.seeker })
   await lead.getByText('Đang tư vấn').tap()

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { MdAdd, MdEdit } from 'react-icons/md'
 import { RecordForm } from '~/kit/form/record_form'
+import { RecordSkeleton } from '~/kit/loading/record_skeleton'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordBody } from '~/kit/record_page/record_body'
 import { SmallButton } from '~/kit/scaffold/card_parts'
@@ -45,7 +46,13 @@ export default observer(function AddBillScreen({ billInput, contractInput }: { b
           <LumoTextFieldNoBorder labelText="Tên phòng" isRequired hintText="tên phòng" value={roomName} readOnly />
         )}
       </Section>
-      {proposal ? <RecordBody record={proposal}>{() => fields}</RecordBody> : fields}
+      {proposal ? (
+        <RecordBody record={proposal} skeleton={<RecordSkeleton fields />}>
+          {() => fields}
+        </RecordBody>
+      ) : (
+        fields
+      )}
       {proposal && !proposal.value && <Waiting />}
       <Section>
         <LumoTextFieldNoBorder labelText="Ghi chú" hintText="Nhập ghi chú" of={bill} at="note" />
