@@ -49,4 +49,51 @@ test('a host adds a building with three rooms; what is missing is told, and noth
   const [tower] = (await ask(page, app, 'GET', 'user/manage/towers?page=1')).data
   expect(tower).toMatchObject({ tower_name: 'Nhà Bình Minh', type: 4, quantity_vehicle_parked: 12, phone_number: people.host })
   expect(tower.tower_service).toHaveLength(5)
-})
+
+  await tap(page, 'Nhà Bình Minh')
+  await sees(page, 'Thêm phòng ngay!')
+  for (const room of ['P101', 'P102', 'P201']) {
+    await tap(page, 'Thêm')
+    const facts = { 'số/tên phòng': room, tầng: room[1]!, 'diện tích': '25', 'số Người/Phòng': '3' }
+    for (const [name, value] of Object.entries({ ...facts, 'giá phòng': '3500000', 'tiền đặt cọc': '3500000' }))
+      await page.getByPlaceholder(`Nhập ${name}`, { exact: true }).fill(value)
+    await addPhoto(page)
+    await tap(page, 'Thêm phòng trọ')
+    await tap(page, 'Hủy')
+    await sees(page, `Phòng: ${room}`)
+  }
+  const { motel } = await ask(page, app, 'GET', `user/manage/towers/${tower.id}`)
+  expect(motel.map((room: { wards: number }) => room.wards)).toEqual([tower.wards, tower.wards, tower.wards])
+}, 120_000)
+
+test('a manager sees only the rooms that were given to him', async () => {
+  const [host, manager] = [await newPhone(), await newPhone()]
+  await openAs(host, app.url, 'host', app)
+  await openAs(manager, app.url, 'renter', app)
+  const tower = (await ask(host, app, 'GET', 'user/manage/towers?page=1')).data.at(-1)
+  const [other, given] = [tower.motel.at(0), tower.motel.at(-1)]
+
+  await tap(host, 'Cá nhân')
+  await tap(host, 'Phân quyền quản lý')
+  await sees(host, 'Số phòng đang quản lý')
+  await tap(host, 'Thêm')
+  await host.getByPlaceholder('Nhập họ và tên').fill('Lê Hoàng Nam')
+  await host.getByPlaceholder('Nhập số điện thoại').fill(people.renter)
+  await tap(host, 'Thêm quản lý')
+  await sees(host, 'Chưa chọn toà nhà nào')
+  await tap(host, 'Lựa chọn toà nhà quản lý')
+  await tap(host, tower.tower_name)
+  await tap(host, given.motel_name)
+  await tap(host, 'Xác nhận')
+  await sees(host, given.motel_name)
+  await tap(host, 'Thêm quản lý')
+  await sees(host, 'Lê Hoàng Nam')
+
+  await tap(manager, 'Trang chủ')
+  await manager.getByRole('button', { name: /^Thông báo/ }).tap()
+  await tap(manager, 'Bạn được phân quyền quản lý toà nhà')
+  await tap(manager, tower.tower_name)
+  await sees(manager, `Phòng: ${given.motel_name}`)
+  expect(await manager.getByText(`Phòng: ${other.motel_name}`).count()).toBe(0)
+  expect(await manager.getByRole('button', { name: 'Thêm', exact: true }).filter({ visible: true }).count()).toBe(0)
+}, 120_000)

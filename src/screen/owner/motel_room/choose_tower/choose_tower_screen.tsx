@@ -1,12 +1,11 @@
+import { TowerSummary } from '~/components/tower/tower'
 import { ManageRepository } from '~/data/repository/manage_repository'
-import { NetworkImage } from '~/kit/image/network_image'
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { Picker } from '~/kit/picker/picker'
 import { Tower } from '~/model/tower'
 import { AddTowerScreen, ListMotelRoomScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import styles from './choose_tower_screen.module.css'
 
 /** One of the host's buildings; administrators choose among those of all hosts. Gives one without an id when none is ticked. */
 export default function ChooseTowerScreen({ towerInput }: { towerInput?: Tower | null } & Gives<Tower>) {
@@ -19,16 +18,9 @@ export default function ChooseTowerScreen({ towerInput }: { towerInput?: Tower |
       query={{ userId: id }}
       chosen={[towerInput]}
       onChosen={([tower]) => route.close(tower ?? Tower())}
-      card={card}
+      card={tower => <TowerSummary tower={tower} hideAddress />}
       open={tower => Navigator.push(ListMotelRoomScreen, { isTower: true, towerId: tower.id, tower })}
       add={() => Navigator.push(AddTowerScreen)}
     />
   )
 }
-
-const card = ({ images, towerName }: Tower) => (
-  <div className={styles.tower}>
-    <NetworkImage src={images?.[0]} width={72} height={72} radius="var(--radius-small)" reduce />
-    <b>{towerName || 'Chưa có thông tin'}</b>
-  </div>
-)

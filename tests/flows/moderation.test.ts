@@ -1,0 +1,95 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { ask, newPhone, openAs, type people, sees, tap } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
+
+const app = serveApp()
+
+const logInAs = async (who: keyof typeof people) => {
+  const page = await newPhone()
+  await openAs(page, app.url, who, app)
+  await tap(page, 'Cá nhân')
+  return page
+}
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+const confirm = async (page: Page, step: string, yes = 'Đồng ý') => {
+  await button(page, step).tap()
+  await button(page, yes).tap()
+}
+/** The posts of hosts, in one state. */
+const openPosts = async (page: Page, state: string) => {
+  await tap(page, 'Quản lý bài đăng')
+  await page.getByText('Quản lý bài đăng tìm phòng').waitFor()
+  await page.getByRole('main').filter({ visible: true }).getByRole('button').first().tap()
+  await tap(page, state)
+}
+const isGone = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'detached' })
+
+test("a host's post is refused, changed, approved, and found by a guest", async () => {
+  const [admin, host] = [await logInAs('admin'), await logInAs('host')]
+  const [post] = (await ask(host, app, 'GET', 'user/manage/mo_posts?page=1&status=0')).data
+
+  await openPosts(admin, 'Đang chờ duyệt')
+  await tap(admin, post.title)
+  await confirm(admin, 'Huỷ')
+  await isGone(admin, post.title)
+
+  await tap(host, 'Quản lý bài đăng')
+  await tap(host, 'Đã bị ẩn')
+  await tap(host, post.title)
+  await button(host, 'Chỉnh sửa').tap()
+  await host.getByPlaceholder('Nhập tiêu đề').fill('Phòng mới sơn, có ban công')
+  await confirm(host, 'Chỉnh sửa bài đăng')
+  await sees(host, 'Phòng mới sơn, có ban công')
+  await button(host, 'Chỉnh sửa').tap()
+  await confirm(host, 'Hiển thị bài đăng')
+
+  await tap(admin, 'Đang chờ duyệt')
+  await tap(admin, 'Phòng mới sơn, có ban công')
+  await confirm(admin, 'Duyệt')
+  await isGone(admin, 'Phòng mới sơn, có ban công')
+
+  const guest = await newPhone()
+  await openAs(guest, app.url, 'guest')
+  await tap(guest, 'Tìm theo quận, địa điểm')
+  await guest.getByPlaceholder('Tìm theo quận, địa điểm').filter({ visible: true }).fill('mới sơn')
+  await tap(guest, 'Phòng mới sơn, có ban công')
+  await sees(guest, 'Chi tiết phòng')
+}, 120_000)
+
+test('a renter reports a post; its state follows the decision, and the report is marked as handled', async () => {
+  const [renter, moderator] = [await logInAs('renter'), await logInAs('admin')]
+  const post = (await ask(renter, app, 'GET', 'user/community/mo_posts?page=2')).data[0]
+  const report = { mo_post_id: post.id, reason: 'Ảnh không thật', description: 'Ảnh chụp ở nơi khác' }
+  await ask(renter, app, 'POST', 'user/community/report_post_violations', report)
+
+  await tap(moderator, 'Báo cáo thống kê')
+  await tap(moderator, 'Báo cáo vi phạm')
+  const card = moderator.getByRole('article').filter({ hasText: 'Ảnh chụp ở nơi khác', visible: true })
+  await card.getByText(post.title).tap()
+  await sees(moderator, 'Chi tiết phòng')
+  await button(moderator, 'Quay lại').tap()
+  await card.getByRole('button', { name: 'Đã xử lý' }).tap()
+  await card.waitFor({ state: 'detached' })
+  await tap(moderator, 'Đã xử lý')
+  await card.getByRole('button', { name: 'Xoá' }).waitFor()
+  await button(moderator, 'Quay lại').tap()
+  await button(moderator, 'Quay lại').tap()
+
+  await openPosts(moderator, 'Đang hoạt động')
+  await moderator.getByPlaceholder('Tìm kiếm').filter({ visible: true }).fill(post.title)
+  await moderator.getByRole('link').filter({ hasText: post.title, visible: true }).first().tap()
+  await confirm(moderator, 'Ẩn bài đăng', 'OK')
+  await sees(moderator, 'Thành công')
+  await expect(ask(renter, app, 'GET', `user/community/mo_posts/${post.id}`)).rejects.toThrow('không tồn tại')
+}, 120_000)
+
+test('an administrator who only moderates gets no further, in the app and behind it', async () => {
+  const page = await logInAs('moderator')
+  const denied = 'Bạn không có quyền truy cập chức năng này'
+  await page.getByRole('button', { name: denied }).first().tap()
+  await sees(page, denied)
+  await expect(ask(page, app, 'GET', 'admin/bills?page=1')).rejects.toThrow(denied)
+  await openPosts(page, 'Đang chờ duyệt')
+  await sees(page, 'Tổng bài chờ duyệt:')
+})
