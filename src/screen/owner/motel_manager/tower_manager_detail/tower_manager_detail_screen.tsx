@@ -28,9 +28,8 @@ class TowerManagerDetailController {
   ) {
     this.manager.load()
   }
-  async edit() {
-    const result = await this.manager.refreshAfter(Navigator.push(AddMotelManagerScreen, { id: this.id }))
-    if (result === 'deleted') this.route.close()
+  edit() {
+    this.manager.followEditor(this.route, Navigator.push(AddMotelManagerScreen, { id: this.id }))
   }
 }
 
