@@ -46,7 +46,7 @@ export function seedContent() {
       const post = {
         title: question,
         summary: answer,
-        content: `<p>${answer}</p>`,
+        content: answer,
         is_show: true,
         count_view: 0,
         image_url: category.image_url,

@@ -14,7 +14,8 @@ export const ChatListLockScreen = locked(screen(() => import('./chat/chat_list_s
 export const ProfileScreen = screen(() => import('./profile/profile_screen'))
 export const ProfileLockScreen = locked(ProfileScreen)
 export const HostPostLockScreen = locked(screen(() => import('./owner/host_post/host_post_screen')))
-export const CustomerPostLockScreen = locked(coming('Quản lý bài đăng'))
+export const CustomerPostScreen = screen(() => import('./profile/customer_post/customer_post_screen'))
+export const CustomerPostLockScreen = locked(CustomerPostScreen)
 
 // Coming in
 export const LoginScreen = screen(() => import('./login/login_screen'))
@@ -115,12 +116,6 @@ export const FindFastMotelDetailScreen = screen(() => import('./admin/find_fast_
 export const NetworkLogScreen = screen(() => import('./network_log/network_log_screen'))
 
 // Named by menus and notifications, and still to be built. Whoever builds one moves its line to its own area.
-export const EditProfileUser = coming<{ profileUser: User; isKyc?: boolean }>('Chỉnh sửa thông tin')
-export const HelpScreen = coming('Trung tâm trợ giúp')
-export const FavouriteScreen = coming('Bài đăng yêu thích')
-export const CustomerPostScreen = coming('Quản lý bài đăng')
-export const AddCustomerPostRoommateScreen = coming<{ idPostRoommate?: number; isAdmin?: boolean }>('Bài đăng tìm người ở ghép')
-export const AddCustomerPostFindRoomScreen = coming<{ idPostFindRoom?: number; isAdmin?: boolean }>('Bài đăng tìm phòng')
 
 export const DepositWithdrawPage = coming('Ví của tôi')
 export const WalletHistoryScreen = coming('Ví cộng tác viên')
@@ -177,3 +172,14 @@ export const AdminMotelRoomScreen = screen(() => import('./admin/motel_room/admi
 export const ChooseHostScreen = screen(() => import('./admin/chat_admin/choose_host_screen'))
 export const AdminNotificationScreen = screen(() => import('./admin/notification_admin/notification_screen'))
 export const AdminContactScreen = screen(() => import('./admin/contact/admin_contact_screen'))
+
+// The user's own account and posts
+export const EditProfileUser = screen(() => import('./profile/edit_profile/edit_profile_user'))
+export const HelpScreen = screen(() => import('./profile/help_post/help_screen'))
+export const FavouriteScreen = screen(() => import('./profile/favourite_post/favourite_screen'))
+export const AddCustomerPostFindRoomScreen = screen(
+  () => import('./profile/customer_post/find_room/add_customer_post_find_room_screen'),
+)
+export const AddCustomerPostRoommateScreen = screen(
+  () => import('./profile/customer_post/roommate/add_customer_post_roommate_screen'),
+)

@@ -42,20 +42,25 @@ export const ManagedPost = ({ post, hasHost }: { post: MotelPost; hasHost?: bool
   </RoomSummary>
 )
 
-export const ManagedRoommatePost = ({ post }: { post: PostRoommate }) => (
+/** `isOwn`: it stands among the writer's own ones. */
+export const ManagedRoommatePost = ({ post, isOwn }: { post: PostRoommate; isOwn?: boolean }) => (
   <RoomSummary
     picture={<PostPicture post={post} />}
     title={post.title}
-    isVip
+    isVip={!isOwn}
     area={`${post.area ?? ''} m2`}
     capacity={post.capacity ?? 0}
     sex={post.sex}
     price={roomPrice(post)}
     address={fullAddress(post)}
   >
-    <Line>Số người tìm ghép: {post.numberFindTenant}</Line>
-    <Line icon="phone">{post.phoneNumber}</Line>
-    <Fate time={post.createdAt} />
+    {!isOwn && (
+      <>
+        <Line>Số người tìm ghép: {post.numberFindTenant}</Line>
+        <Line icon="phone">{post.phoneNumber}</Line>
+      </>
+    )}
+    <Fate time={post.createdAt}>{isOwn && `Số lần gọi đến : ${post.numberCalls ?? ''} `}</Fate>
   </RoomSummary>
 )
 

@@ -25,6 +25,8 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   search?: string
   /** An icon in the app bar changes the title into the search box. */
   searchInBar?: boolean
+  /** The tabs give way to what was searched for; the chosen one still counts. */
+  searchHidesTabs?: boolean
   /** Lets the user narrow the list to some days: by an icon in the app bar, or by a row that bears this text. */
   range?: boolean | string
   actions?: ReactNode
@@ -112,7 +114,9 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
       }
       top={
         <>
-          {tabs && <TabBar tabs={tabs} at={list.tab} onTap={at => list.chooseTab(at)} />}
+          {tabs && !(props.searchHidesTabs && list.search) && (
+            <TabBar tabs={tabs} at={list.tab} onTap={at => list.chooseTab(at)} />
+          )}
           {search !== undefined && !props.searchInBar && (
             <LumoTextFieldSearch hintText={search} onChanged={text => list.typed(text)} onClose={() => list.searchFor('')} />
           )}

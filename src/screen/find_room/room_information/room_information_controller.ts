@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx'
+import { Favourite } from '~/components/post_detail/favourite'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { PagedList } from '~/kit/list/paged_list'
-import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
@@ -13,32 +13,13 @@ export class RoomInformationController {
   readonly post = new RemoteRecord(() => RoomPostRepository.getRoomPost({ id: this.id }))
   /** Only their first page is asked for. */
   readonly similar = new PagedList(page => RoomPostRepository.getAllRoomPostSimilar({ id: this.id, page }))
-  /** What the heart was last set to; until then the post says it. */
-  private wanted: boolean | null = null
-  readonly favourite = new RecordAction({
-    send: (isFavorite: boolean) => {
-      this.setWanted(isFavorite)
-      return UserManageRepository.setFavouritePost({ id: this.id, isFavorite })
-    },
-    after: (_, isFavorite) =>
-      LumoAlert.showSuccess(isFavorite ? 'Đã thêm vào bài đăng yêu thích' : 'Đã bỏ yêu thích bài đăng này'),
-    failed: isFavorite => this.setWanted(!isFavorite),
-  })
+  readonly favourite: Favourite
 
   constructor(readonly id: number) {
+    this.favourite = new Favourite(id, () => this.post.value?.isFavorite === true)
     makeAutoObservable(this)
     this.post.load()
     this.similar.refresh()
-  }
-
-  get isFavorite() {
-    return this.wanted ?? this.post.value?.isFavorite === true
-  }
-  setFavouritePost() {
-    return this.favourite.run(!this.isFavorite)
-  }
-  private setWanted(isFavorite: boolean) {
-    this.wanted = isFavorite
   }
 
   /** Tells the host who is interested. */

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { ContactBar } from '~/components/post_detail/contact_bar'
 import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
+import { Heart } from '~/components/post_detail/heart'
 import { PostActions } from '~/components/post_detail/post_actions'
 import { RoomPostDetail } from '~/components/post_detail/room_post_detail'
 import { SimilarPosts } from '~/components/post_detail/similar_posts'
@@ -16,9 +17,7 @@ import {
   PersonalInformationScreen,
   ReservationMotelScreen,
 } from '~/screen/screens'
-import { forUser } from '~/session/for_user'
 import { RoomInformationController } from './room_information_controller'
-import styles from './room_information_screen.module.css'
 
 export default observer(function RoomInformationScreen({ id, hideBottomBar }: { id: number; hideBottomBar?: boolean }) {
   const route = useRoute()
@@ -62,23 +61,11 @@ const Body = observer(({ post, controller }: { post: MotelPost; controller: Room
     <RoomPostDetail
       post={post}
       address={addressFor(post)}
-      heart={<Heart controller={controller} />}
+      heart={<Heart favourite={controller.favourite} />}
       onAuthor={() =>
         Navigator.push(PersonalInformationScreen, { phoneNumber: post.user?.phoneNumber, user: post.user ?? User() })
       }
     />
     <SimilarPosts list={controller.similar} />
   </>
-))
-
-const Heart = observer(({ controller }: { controller: RoomInformationController }) => (
-  <button
-    type="button"
-    className={styles.heart}
-    aria-label="Yêu thích"
-    aria-pressed={controller.isFavorite}
-    onClick={() => forUser(() => controller.setFavouritePost())}
-  >
-    <img src={`/assets/${controller.isFavorite ? 'icon_user/bai-dang-da-luu' : 'icon_host/luu-tin-chua-luu'}.png`} alt="" />
-  </button>
 ))

@@ -1,7 +1,7 @@
+import { PictureEntry } from '~/components/picture_entry/picture_entry'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { PictureEntry } from '../picture_entry'
 import { AddCategoryHelpPostScreen, UpdateCategoryScreen } from '../screens'
 
 export default function CategoryScreen() {

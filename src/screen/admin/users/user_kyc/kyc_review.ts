@@ -1,14 +1,8 @@
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
-import type { SuccessResponse } from '~/data/remote/reply'
+import { done } from '~/data/remote/done'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { UserKyc } from '~/model/user_kyc'
-
-/** These replies may come as a success and still say in their code that nothing was done. */
-async function done(reply: Promise<SuccessResponse>) {
-  const { code, msg } = await reply
-  if (code !== 200) throw new Error(msg ?? 'Có lỗi xảy ra')
-}
 
 export const approveKyc = new RecordAction({
   send: ({ id }: UserKyc) => done(AdminManageRepository.approveKyc({ id })),

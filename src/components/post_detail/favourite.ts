@@ -1,0 +1,36 @@
+import { makeAutoObservable } from 'mobx'
+import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { RecordAction } from '~/kit/record_action/record_action'
+
+/** Whether the user keeps a room post. The heart turns at once; a failure turns it back. */
+export class Favourite {
+  /** What the heart was last set to; until then the post says it. */
+  private wanted: boolean | null = null
+  private readonly sending = new RecordAction({
+    send: () => {
+      const isFavorite = !this.isOn
+      this.wanted = isFavorite
+      return UserManageRepository.setFavouritePost({ id: this.id, isFavorite })
+    },
+    after: () => LumoAlert.showSuccess(this.isOn ? 'Đã thêm vào bài đăng yêu thích' : this.dropped),
+    failed: () => {
+      this.wanted = !this.isOn
+    },
+  })
+
+  constructor(
+    private readonly id: number,
+    private readonly stored: () => boolean,
+    private readonly dropped = 'Đã bỏ yêu thích bài đăng này',
+  ) {
+    makeAutoObservable<this, 'stored' | 'dropped'>(this, { stored: false, dropped: false }, { autoBind: true })
+  }
+
+  get isOn() {
+    return this.wanted ?? this.stored()
+  }
+  toggle() {
+    return this.sending.run()
+  }
+}

@@ -1,0 +1,53 @@
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
+import type { Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+
+interface Calls<T> {
+  get: (id: number) => Promise<{ data: T | null }>
+  add: (post: T) => Promise<unknown>
+  update: (id: number, post: T) => Promise<unknown>
+  /** What is wrong, in the order in which it is told. */
+  faults: (post: T) => (string | false)[]
+  /** Before it is sent. */
+  prepare?: () => Promise<unknown>
+}
+
+/** A post that a renter writes, or changes later: it waits for the administrators' approval, whatever is written here. */
+export class CustomerPostController<T extends object> {
+  readonly post: RemoteRecord<T>
+  readonly save: RecordAction
+
+  /** `start`: what a new post begins with. `kind` tells what was kept of one kind from the others. */
+  constructor(
+    route: Route,
+    kind: string,
+    readonly id: number | undefined,
+    start: T,
+    { get, add, update, faults, prepare }: Calls<T>,
+  ) {
+    this.post = new RemoteRecord(() => get(id!))
+    if (id === undefined) {
+      this.post.value = start
+      keepWhileOpen(`${kind} ${DataAppController.user.id}`, this.post.value)
+    } else this.post.load()
+    this.save = new RecordAction({
+      ask: id === undefined ? 'Bạn có chắc muốn thêm bài đăng này' : 'Bạn có chắc muốn cập nhật bài đăng này',
+      checks: () => faults(this.post.value!),
+      send: async () => {
+        await prepare?.()
+        const post = this.post.value!
+        return id === undefined ? add(post) : update(id, post)
+      },
+      done: 'Thành công',
+      after: () => route.close(),
+    })
+  }
+  get buttons() {
+    return [{ text: this.id === undefined ? 'Thêm bài đăng' : 'Chỉnh sửa bài đăng', press: this.save }]
+  }
+}
+
+/** Whom the readers of a new post can call. */
+export const ownNumber = () => DataAppController.badge.currentUser?.phoneNumber ?? ''

@@ -1,0 +1,46 @@
+import { ServiceOffer } from '~/components/service/service_offer'
+import { RecordVideo } from '~/components/video_picker/record_video'
+import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import type { Route } from '~/kit/navigator/navigator'
+import { PostRoommate } from '~/model/post_roommate'
+import { CustomerPostController, ownNumber } from '../customer_post_controller'
+
+export const faultsOfRoommatePost = ({ title, type, images, area, numberFloor, money, deposit }: PostRoommate) => [
+  !title && 'Chưa nhập tiêu đề bài đăng',
+  !!title && title.length > 50 && 'Tiêu đề bài đăng không được vượt quá 50 ký tự',
+  type === null && 'Bạn chưa chọn loại phòng',
+  !images?.length && 'Bài đăng chưa có ảnh',
+  area === null && 'Chưa nhập diện tích',
+  numberFloor === null && 'Chưa nhập số tầng',
+  money === null && 'Chưa nhập giá phòng',
+  deposit === null && 'Chưa nhập tiền đặt cọc',
+]
+
+export class AddCustomerPostRoommateController extends CustomerPostController<PostRoommate> {
+  readonly video = new RecordVideo(() => this.post.value!, 'linkVideo', 'MO_POST_FILES_FOLDER')
+  /** A new post begins with all of the writer's own services; a stored one offers those that it has. */
+  readonly services: ServiceOffer<{ moServices: PostRoommate['moServices'] }>
+
+  constructor(route: Route, id: number | undefined) {
+    super(route, 'ROOMMATE_FORM', id, PostRoommate({ sex: 0, phoneNumber: ownNumber() }), {
+      get: id => UserManageRepository.getPostRoommate({ id }),
+      add: record => UserManageRepository.addPostRoommate({ record }),
+      update: (id, record) => UserManageRepository.updatePostRoommate({ id, record }),
+      faults: faultsOfRoommatePost,
+      prepare: () => this.video.store('Đang tạo video'),
+    })
+    const { post } = this
+    this.services = new ServiceOffer({
+      of: {
+        get moServices() {
+          return post.value?.moServices ?? null
+        },
+        set moServices(services) {
+          if (post.value) post.value.moServices = services
+        },
+      },
+      at: 'moServices',
+    })
+    if (id === undefined) this.services.load({ startsFull: true })
+  }
+}

@@ -1,0 +1,58 @@
+import { addressLine } from '~/components/address/address_field'
+import { chooseAddress } from '~/components/address/choose_address'
+import { userSex } from '~/const/people'
+import { done } from '~/data/remote/done'
+import { AccountRepository } from '~/data/repository/account_repository'
+import { draftOf } from '~/kit/form/draft'
+import type { Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { write } from '~/kit/text_field/bound'
+import type { User } from '~/model/user'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+
+export class EditProfileController {
+  readonly editedUser: User
+  /** Its identity was never checked, or was refused: it can be sent. */
+  readonly isOpen: boolean
+  readonly isShown: boolean
+  readonly save: RecordAction<[], any>
+  private addressDetail = ''
+
+  constructor(route: Route, user: User, isKyc?: boolean) {
+    const sex = user.sex ?? 0
+    this.editedUser = draftOf({ ...user, sex: userSex.all.some(({ code }) => code === sex) ? sex : 2 })
+    this.isOpen = user.kycStatus === 0 || user.kycStatus === 2
+    this.isShown = user.kycStatus !== 0 || !!isKyc
+    const isSent = user.kycStatus === 2 || (user.kycStatus === 0 && !!isKyc)
+    this.save = new RecordAction({
+      checks: () => (isSent ? this.faults() : []),
+      send: () =>
+        isSent
+          ? done(AccountRepository.kycUser({ record: this.editedUser }))
+          : AccountRepository.updateProfile({ record: this.editedUser }),
+      after() {
+        DataAppController.getBadge()
+        route.close()
+      },
+    })
+  }
+
+  private faults() {
+    const { userName, permanentAddress, cmndNumber, faceImage, cmndBackImageUrl, cmndFrontImageUrl } = this.editedUser
+    return [
+      !userName && 'Họ và tên không được để trống',
+      !permanentAddress && 'Vui lòng chọn địa chỉ',
+      !cmndNumber && 'Số CMND/CCCD không được để trống',
+      !faceImage && 'Vui lòng chụp ảnh chân dung',
+      (!cmndBackImageUrl || !cmndFrontImageUrl) && 'Vui lòng chọn ảnh CMND/CCCD',
+    ]
+  }
+
+  /** It is kept as one text. */
+  chooseAddress = async () => {
+    const address = await chooseAddress(this.addressDetail)
+    if (!address) return
+    this.addressDetail = address.addressDetail
+    write(this.editedUser, 'permanentAddress', addressLine(address))
+  }
+}
