@@ -116,6 +116,21 @@ export async function tap(page: Page, what: string | Locator) {
 }
 export const sees = (page: Page, text: string) => find(page, text).waitFor()
 
+type Files = string[] | { name: string; mimeType: string; buffer: Buffer }
+/** Takes files from the gallery. */
+export async function pick(page: Page, field: string, files: Files) {
+  const gallery = page.waitForEvent('filechooser')
+  await tap(page, field)
+  await (await gallery).setFiles(files)
+}
+/** Province, district, ward and house of the form on top. */
+export async function chooseAddress(page: Page) {
+  for (const step of ['Chọn địa chỉ', 'Hà Nội', 'Quận Ba Đình', 'Phường Kim Mã']) await tap(page, step)
+  await page.getByRole('textbox', { name: 'Địa chỉ chi tiết' }).fill('Số 5, ngõ 10')
+  await tap(page, 'Lưu')
+  await sees(page, 'Số 5, ngõ 10 - Phường Kim Mã - Quận Ba Đình - Hà Nội')
+}
+
 /** The phone numbers of the demo accounts, by what `npm run look` calls them. */
 export const people = Object.fromEntries(Object.entries(demo).map(([name, { phone }]) => [name, phone])) as Record<
   keyof typeof demo,

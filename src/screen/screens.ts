@@ -1,5 +1,4 @@
 import { dialog, screen, sheet } from '~/kit/navigator/navigator'
-import type { User } from '~/model/user'
 import { locked } from '~/session/check_login/locked'
 import { coming } from './coming/coming'
 

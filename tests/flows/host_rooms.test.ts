@@ -1,18 +1,12 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, newPhone, openAs, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, newPhone, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
 
 const value = (page: Page, hint: string) => page.getByPlaceholder(hint).filter({ visible: true }).inputValue()
 
-type Files = string[] | { name: string; mimeType: string; buffer: Buffer }
-async function pick(page: Page, field: string, files: Files) {
-  const gallery = page.waitForEvent('filechooser')
-  await tap(page, field)
-  await (await gallery).setFiles(files)
-}
 /** A moment of colour, as a phone would have filmed it. */
 async function film(page: Page) {
   const bytes = await page.evaluate(async () => {
@@ -33,13 +27,6 @@ async function film(page: Page) {
   })
   return { name: 'phong.webm', mimeType: 'video/webm', buffer: Buffer.from(bytes) }
 }
-async function chooseAddress(page: Page) {
-  for (const step of ['Chọn địa chỉ', 'Hà Nội', 'Quận Ba Đình', 'Phường Kim Mã']) await tap(page, step)
-  await page.getByRole('textbox', { name: 'Địa chỉ chi tiết' }).fill('Số 5, ngõ 10')
-  await tap(page, 'Lưu')
-  await sees(page, 'Số 5, ngõ 10 - Phường Kim Mã - Quận Ba Đình - Hà Nội')
-}
-
 test('a host puts up a room with photos and a video, and posts it; once approved, a guest finds it', async () => {
   const page = await newPhone()
   await openAs(page, app.url, 'host', app)
