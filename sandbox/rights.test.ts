@@ -27,10 +27,11 @@ function hold(...rights: string[]) {
 
 const lists = `mo_posts mo_post_roommates users users/1 system_permissions contracts bills renters referrals request_withdrawals
   banners commission_collaborator reservation_motel report_post_violations find_fast_motels report_statistic/commission_admin
-  report_statistic/bills motels person_chat/3 order_service_sell help_post`.split(/\s+/)
+  report_statistic/bills motels person_chat/3 order_service_sell help_post get-all-tower/3`.split(/\s+/)
 test.each([
   ['manage_mo_post', 'mo_posts mo_post_roommates report_post_violations'],
   ['manage_collaborator', 'users/1 referrals request_withdrawals commission_collaborator report_statistic/commission_admin'],
+  ['manage_contract', 'contracts renters get-all-tower/3'],
   ['manage_user', 'users users/1 system_permissions'],
   ['manage_order_service_sell', 'users/1 order_service_sell'],
   ['manage_message', 'users person_chat/3'],

@@ -83,8 +83,11 @@ function renters(list: Values[], hostId: number, user: Row) {
   const represent = list.findIndex(({ is_represent }) => is_represent)
   if (represent < 0) refuse('Chưa chọn người đại diện')
   const people = list.map(renter => {
-    const known = renter.id == null ? undefined : inHand(store.renters, renter.id, user)
-    return { known, values: renterValues(renter, known) }
+    const known = renter.id == null ? undefined : store.renters.find(renter.id)
+    if (known && known.host_id !== hostId) inHand(store.renters, known.id, user)
+    const values = renterValues(renter, known)
+    // Whom an administrator has written down for a host belongs to that host from now on.
+    return { known, values: user.is_admin ? { ...values, host_id: hostId, user_id: hostId } : values }
   })
   const rows = people.map(({ known, values }) => (known ? store.renters.set(known, values) : addRenter(values, hostId)))
   return { rental_agent: rows[represent]!.name, represent_id: rows[represent]!.id, renter_ids: rows.map(({ id }) => id) }

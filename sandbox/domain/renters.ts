@@ -54,7 +54,7 @@ main.get('user/manage/renters', member, call => {
   const renters = store.renters.all(inHandsOf(call.user, store.renters))
   return page(call, found(call, renters, renter_status === undefined ? null : renter_status === '2'), show)
 })
-main.get('admin/renters', admin(...store.renters.rights), call => {
+main.get('admin/renters', admin(...store.renters.rights, ...store.contracts.rights), call => {
   const { is_rented, user_id } = call.query
   const isAsked = askedHosts(user_id)
   const renters = store.renters.all(({ host_id }) => isAsked(host_id))

@@ -1,7 +1,7 @@
 import { accept, fields, need } from '../engine/fields'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page, second } from '../engine/router'
-import { admin, mayHandle, member, own } from '../engine/session'
+import { admin, isAllowed, member, own } from '../engine/session'
 import { type Row, store, type Values } from '../engine/store'
 import { askedHosts } from './host_lists'
 import { acceptListing, listing, matcher } from './listing'
@@ -40,8 +40,8 @@ main.get('user/manage/motels', member, call => {
   const { user, query } = call
   const isOwn = (room: Row) => room.user_id === user.id
   const isManaged = (room: Row) => manages(user, room.id)
-  // Administrators choose among the rooms of a host's building, too.
-  const isOpen = query.tower_id !== undefined && mayHandle(user, store.motels)
+  // Administrators choose among the rooms of a host's building, also for a contract.
+  const isOpen = query.tower_id !== undefined && isAllowed(user, ...store.motels.rights, ...store.contracts.rights)
   const isMeant = { true: isManaged, false: isOwn }[query.is_supporter ?? '']
   const rooms = store.motels.all(isMeant ?? (room => isOpen || isOwn(room) || isManaged(room)))
   return page(call, filterRooms(call, rooms), room => showRoom(room, user))

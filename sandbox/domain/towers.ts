@@ -70,7 +70,8 @@ main.delete('user/manage/towers/{id}', member, ({ id, user }) => {
   store.towers.remove(tower)
 })
 
-main.get('admin/get-all-tower/{id}', admin(...store.towers.rights), call => {
+// Who writes contracts chooses the building, too.
+main.get('admin/get-all-tower/{id}', admin(...store.towers.rights, ...store.contracts.rights), call => {
   const isAsked = askedHosts(call.id)
   return page(
     call,
