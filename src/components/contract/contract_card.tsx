@@ -1,6 +1,6 @@
 import { RoomFacts } from '~/components/room/room'
 import { LumoDivide } from '~/kit/divide/divide'
-import { Ribbon } from '~/kit/scaffold/card_parts'
+import { StatusBadge } from '~/kit/scaffold/chip'
 import { LabelValue } from '~/kit/scaffold/row'
 import type { Contract } from '~/model/contract'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
@@ -19,6 +19,7 @@ export function ContractCard({ contract, isRenter, hasRent }: ContractCardProps)
   const representative = representativeOf(contract)
   return (
     <>
+      {status === 3 && <StatusBadge tone="danger">{isRenter ? 'Đã chuyển tiền cọc' : 'Đã đặt coc'}</StatusBadge>}
       <LabelValue label="Đại diện thuê:" value={<b>{representative?.name}</b>} />
       {!isRenter && <LabelValue label="Số điện thoại: " value={representative?.phoneNumber} />}
       <LabelValue
@@ -31,7 +32,6 @@ export function ContractCard({ contract, isRenter, hasRent }: ContractCardProps)
       <LabelValue label={hasRent ? 'Số/tên phòng:' : 'Nhà trọ:'} value={motel?.motelName} />
       <LabelValue label={hasRent ? 'Số điện thoại chủ nhà:' : 'Số điện thoại chủ trọ:'} value={motel?.phoneNumber} />
       <RoomFacts room={motel} />
-      {status === 3 && <Ribbon>{isRenter ? 'Đã chuyển tiền cọc' : 'Đã đặt coc'}</Ribbon>}
     </>
   )
 }
