@@ -167,12 +167,12 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
 }
 
 type Typed = HTMLInputElement | HTMLTextAreaElement
-/** Where the keyboard's own key leads from a field of one line: right below, or along those that go on. */
+/** Where the keyboard's own key leads from a field of one line: to the one after it, or along those that go on. */
 function nextOf(typed: Typed) {
   const chain = [...document.querySelectorAll<Typed>('[data-goes-on]:read-write')]
-  return chain.includes(typed)
-    ? chain[chain.indexOf(typed) + 1]
-    : typed.closest(`.${styles.field}`)!.nextElementSibling?.querySelector<Typed>(':is(input, textarea):read-write')
+  if (chain.includes(typed)) return chain[chain.indexOf(typed) + 1]
+  const fields = [...(typed.closest('section, form, [role="dialog"]')?.querySelectorAll(`.${styles.field}`) ?? [])]
+  return fields[fields.indexOf(typed.closest(`.${styles.field}`)!) + 1]?.querySelector<Typed>(':is(input, textarea):read-write')
 }
 function leave(event: KeyboardEvent<Typed>) {
   if (event.key !== 'Enter') return

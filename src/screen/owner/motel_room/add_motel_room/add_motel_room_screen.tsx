@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { MdDelete } from 'react-icons/md'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { FieldRow } from '~/kit/form/field_row'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useBack, useController } from '~/kit/navigator/navigator_view'
@@ -49,8 +50,10 @@ export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMo
           of={room}
           at="motelName"
         />
-        <TextField labelText="Tầng" isRequired hintText="Nhập tầng" textInputType="number" of={room} at="numberFloor" />
-        <TextField labelText="Diện tích (m²)" isRequired hintText="Nhập diện tích" textInputType="number" of={room} at="area" />
+        <FieldRow>
+          <TextField labelText="Tầng" isRequired hintText="Nhập tầng" textInputType="number" of={room} at="numberFloor" />
+          <TextField labelText="Diện tích (m²)" isRequired hintText="Nhập diện tích" textInputType="number" of={room} at="area" />
+        </FieldRow>
         <TextField
           labelText="Sức chứa (Người/Phòng)"
           isRequired
@@ -59,24 +62,26 @@ export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMo
           of={room}
           at="capacity"
         />
-        <TextField
-          labelText="Giá phòng"
-          isRequired
-          hintText="Nhập giá phòng"
-          textInputType="money"
-          suffixText="VNĐ"
-          of={room}
-          at="money"
-        />
-        <TextField
-          labelText="Tiền đặt cọc"
-          isRequired
-          hintText="Nhập tiền đặt cọc"
-          textInputType="money"
-          suffixText="VNĐ"
-          of={room}
-          at="deposit"
-        />
+        <FieldRow>
+          <TextField
+            labelText="Giá phòng"
+            isRequired
+            hintText="Nhập giá phòng"
+            textInputType="money"
+            suffixText="VNĐ"
+            of={room}
+            at="money"
+          />
+          <TextField
+            labelText="Tiền đặt cọc"
+            isRequired
+            hintText="Nhập tiền đặt cọc"
+            textInputType="money"
+            suffixText="VNĐ"
+            of={room}
+            at="deposit"
+          />
+        </FieldRow>
         <TextField labelText="Tên toà nhà" hintText="Chọn toà nhà" value={room.towerName} onTap={() => form.chooseTower()} />
       </Section>
       <PlaceFields of={room} services={form.services} video={form.video} noSex="Nữ" />
