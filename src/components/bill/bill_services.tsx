@@ -46,7 +46,7 @@ function ServiceLine({ line, words: [basis, count, price, total, tone] }: { line
   return (
     <article className={styles.line}>
       <CardHead
-        icon={<ServiceIcon service={line} size={20} />}
+        icon={line.serviceIcon && <ServiceIcon service={line} size={20} />}
         title={`${serviceName ?? ''}${isMeter ? ` ( ${unit} )` : basis}`}
       />
       <ImageRow images={images} areSingle />

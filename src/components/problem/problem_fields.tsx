@@ -22,6 +22,7 @@ export const ProblemStory = observer(({ problem, chooseRoom }: { problem: Proble
         isRequired={!!chooseRoom}
         hintText={problem.motel?.id ? '' : 'chọn phòng'}
         value={problem.motel?.motelName}
+        at="motel"
         onTap={chooseRoom ?? (() => {})}
       />
       <LumoTextFieldNoBorder

@@ -51,7 +51,10 @@ export class AddBillController {
     this.useDeposit = isNew ? !!this.bill.hasUseDeposit : !!this.bill.totalMoneyHasPaidByDeposit
 
     this.save = new RecordAction({
-      checks: () => [!this.bill.content && 'Chưa chọn tháng hoá đơn', !this.bill.contractId && 'Chưa chọn hợp đồng'],
+      checks: () => [
+        !this.bill.content && ['Chưa chọn tháng hoá đơn', 'content'],
+        !this.bill.contractId && ['Chưa chọn hợp đồng', 'contractId'],
+      ],
       send: () =>
         isNew
           ? ManageRepository.addBill({ record: this.bill })

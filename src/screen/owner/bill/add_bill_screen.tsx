@@ -32,13 +32,15 @@ export default observer(function AddBillScreen({ billInput, contractInput }: { b
         <InfoInputTextField
           labelText="Hóa đơn tiền nhà tháng"
           hintText="Tháng"
-          value={bill.content}
+          of={bill}
+          at="content"
           onTap={controller.chooseMonth}
         />
         <LumoTextFieldNoBorder
           labelText="Chọn hợp đồng"
           hintText="chọn hợp đồng"
           value={bill.contractId && `Hợp đồng thuê ${roomName}`}
+          at="contractId"
           onTap={controller.chooseContract}
           readOnly={!isNew}
         />

@@ -42,7 +42,7 @@ class AddProblemController {
     this.problem = new RemoteRecord(async () => (isNew ? { data: draft } : UserManageRepository.getProblem({ id })))
     this.problem.load()
     this.save = new RecordAction({
-      checks: () => [isNew && !this.problem.value!.motel?.id && 'Chưa chọn phòng'],
+      checks: () => [isNew && !this.problem.value!.motel?.id && ['Chưa chọn phòng', 'motel']],
       send: () => this.send(),
       done: isNew ? 'Thêm thành công' : 'Lưu thành công',
       after: () => this.leave(),

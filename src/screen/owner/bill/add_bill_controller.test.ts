@@ -1,0 +1,97 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { Bill, ServiceClose } from '~/model/bill'
+import { Contract } from '~/model/contract'
+import { MotelRoom } from '~/model/motel_room'
+import { Service } from '~/model/service'
+import { AddBillController } from './add_bill_controller'
+
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
+vi.mock('~/kit/text_field/show_part', () => ({ showPart: vi.fn() }))
+vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() }, screen: vi.fn() }))
+vi.mock('~/kit/dialogs', () => ({}))
+vi.mock('~/kit/dialog/questions', () => ({}))
+vi.mock('~/components/dialog/lumo_dialog_app', () => ({ LumoDialogApp: {} }))
+vi.mock('~/components/service/dialog_add_service', () => ({ DialogAddService: {} }))
+vi.mock('~/session/data_app_controller/data_app_controller', () => ({
+  DataAppController: { user: { id: 4 }, getBadge: vi.fn() },
+}))
+vi.mock('~/platform/settings_store', () => ({ SettingsStore: { get: () => null, set: () => {} } }))
+vi.mock('~/data/repository/manage_repository', () => ({ ManageRepository: { addBill: vi.fn(), updateBill: vi.fn() } }))
+vi.mock('~/data/repository/user_manage_repository', () => ({ UserManageRepository: { getBillRoom: vi.fn() } }))
+
+const route = { close: vi.fn(), life: { make: (make: () => unknown) => make() } } as unknown as Route
+const meter = Service({
+  serviceName: 'Điện',
+  typeUnit: 0,
+  serviceCharge: 3000,
+  oldQuantity: 120,
+  quantity: 150,
+  images: ['/old.jpg'],
+})
+const wifi = Service({ serviceName: 'Internet', typeUnit: 2, serviceCharge: 100_000, quantity: 1 })
+const closing = (...serviceCloseItems: Service[]) => ServiceClose({ serviceCloseItems })
+const contract = (id: number, motel: MotelRoom | null = MotelRoom({ id: id * 10, motelName: `P.${id}` })) =>
+  Contract({ id, money: id * 1_000_000, motel })
+
+/** What the back-end proposes for the room of a contract, each reply when the test lets it come. */
+const replies = new Map<number, () => Promise<void>>()
+beforeEach(() => {
+  replies.clear()
+  vi.mocked(UserManageRepository.getBillRoom).mockImplementation(({ id }) => {
+    const billClosest = Bill({ totalMoneyService: 7, totalFinal: 8, serviceClose: closing(meter, wifi) })
+    const data = { billClosest, contract: Contract({ money: Number(id) * 100_000 }) }
+    return new Promise(resolve => {
+      replies.set(Number(id), async () => {
+        resolve({ data } as never)
+        await new Promise(done => setTimeout(done))
+      })
+    })
+  })
+})
+const choose = (controller: AddBillController, chosen: Contract) => {
+  vi.mocked(Navigator.push).mockResolvedValueOnce(chosen)
+  return controller.chooseContract()
+}
+
+test('a new bill starts from the last readings and sends its totals as they came', async () => {
+  const controller = new AddBillController(route, undefined, contract(3))
+  await replies.get(30)!()
+  const [power, internet] = controller.lines
+  expect(power).toMatchObject({ oldQuantity: 120, quantity: 0, images: [] })
+  expect(internet).toMatchObject({ quantity: 1 })
+  power!.quantity = 130
+  expect([controller.services, controller.payable]).toEqual([130_000, 3_130_000])
+
+  controller.bill.content = '12-2026'
+  vi.mocked(ManageRepository.addBill).mockResolvedValue({ data: null } as never)
+  await controller.save.run()
+  const { record } = vi.mocked(ManageRepository.addBill).mock.lastCall![0]
+  expect(record).toMatchObject({ contractId: 3, totalMoneyMotel: 3_000_000, totalMoneyService: 7, totalFinal: 8 })
+  expect(route.close).toHaveBeenCalled()
+})
+
+test('a bill holds nothing of a contract that was chosen before', async () => {
+  const controller = new AddBillController(route, undefined, contract(1))
+  await choose(controller, contract(2))
+  await replies.get(20)!()
+  controller.lines[0]!.quantity = 200
+  await replies.get(10)!() // late
+  expect(controller.bill).toMatchObject({ contractId: 2, totalMoneyMotel: 2_000_000 })
+  await choose(controller, contract(2))
+  expect(controller.lines[0]!.quantity).toBe(200)
+
+  await choose(controller, contract(5, null))
+  expect(controller.bill).toMatchObject({ contractId: 5, totalMoneyMotel: 5_000_000, totalFinal: null, moServices: [] })
+  expect(controller.proposal).toBeNull()
+})
+
+test('a stored bill changes only once it is sent', () => {
+  const stored = Bill({ id: 9, contractId: 1, totalMoneyMotel: 1_000_000, serviceClose: closing(meter) })
+  const controller = new AddBillController(route, stored)
+  controller.lines[0]!.quantity = 160
+  controller.bill.discount = 5
+  expect([stored.discount, stored.serviceClose!.serviceCloseItems![0]!.quantity]).toEqual([null, 150])
+})
