@@ -62,7 +62,7 @@ test('a pushed message shows a banner that leads to its screen; the login outliv
   await page.waitForTimeout(1000)
   await ask('Hà My')
   await tap(page, 'Hà My cần tìm phòng')
-  await sees(page, 'Liên hệ tư vấn phòng')
+  await sees(page, 'Tìm phòng nhanh')
   await page.reload()
   await isOn(page, 'Trang chủ')
   await tap(page, 'Tin nhắn')
