@@ -130,3 +130,23 @@ test('a manager runs the rooms given to him, and no others', async () => {
   expect(await sent('PUT', `motels/${foreign.id}`, { capacity: 3 })).toMatchObject({ success: false })
   expect(await sent('POST', 'contracts', { ...terms, motel_id: foreign.id })).toMatchObject({ success: false })
 })
+
+test("a renter whom an administrator writes down is the host's; a room that is taken back stays empty", async () => {
+  const room = store.motels.first(row => row.user_id === user(host).id && row.status === 0)!
+  const planned = {
+    name: 'Bùi An',
+    phone_number: '0977000222',
+    tower_id: room.tower_id,
+    motel_id: room.id,
+    motel_name: room.motel_name,
+  }
+  const { data: made } = await ask('POST', 'user/manage/renters', { as: admin, body: planned })
+  const path = `user/manage/renters/${made.id}`
+  expect((await ask('GET', path, { as: host })).data).toMatchObject({ motel: { id: room.id } })
+  const emptied = { ...made, name: null, motel_id: null, motel_name: null }
+  expect((await ask('PUT', path, { as: host, body: emptied })).data).toMatchObject({
+    name: 'Bùi An',
+    motel: null,
+    motel_name: null,
+  })
+})
