@@ -138,19 +138,28 @@ export const people = Object.fromEntries(Object.entries(demo).map(([name, { phon
 >
 
 /** Waits for the code that the app's server tells in its terminal only, and types it where the cursor is. */
-export async function typeCode(page: Page, phone: string, app: App, before = 0) {
-  await page.keyboard.type(await until(() => readCode(app.log().slice(before), phone)))
+export async function typeCode(page: Page, phone: string, app?: App, before = 0) {
+  await page.keyboard.type(app ? await until(() => readCode(app.log().slice(before), phone)) : '000000')
   await tap(page, 'Hoàn thành')
 }
 
 /** From the login screen into the app. */
-export async function logIn(page: Page, phone: string, app: App) {
-  const before = app.log().length
+export async function logIn(page: Page, phone: string, app?: App) {
+  const before = app?.log().length
   await page.getByPlaceholder('Số điện thoại').fill(phone)
   await tap(page, 'Đăng nhập')
   await page.getByText(`SĐT: ${phone}`).waitFor()
   await typeCode(page, phone, app, before)
   await page.getByText(`SĐT: ${phone}`).waitFor({ state: 'detached' })
+}
+
+/** Takes any code for an app whose terminal is another one: its sandbox knows the tokens that are made here. */
+async function takeAnyCode(page: Page, phone: string) {
+  const { seed } = await import('../sandbox/seed/index.ts')
+  const { user } = await import('../sandbox/seed/people.ts')
+  const { loginOf } = await import('../sandbox/domain/account.ts')
+  seed()
+  await page.route('**/user/login', route => route.fulfill({ json: { code: 200, success: true, data: loginOf(user(phone)) } }))
 }
 
 /** Opens the app as one of the demo accounts, or as a guest. */
@@ -159,9 +168,9 @@ export async function openAs(page: Page, url: string, who: keyof typeof people |
   await page.getByText('Chọn khu vực tìm kiếm').waitFor({ timeout: 40_000 }) // nothing is cached yet
   await page.getByRole('dialog').getByText('Hà Nội').tap()
   if (who === 'guest') return
-  if (!app) throw new Error(`Only "guest" can open an app that runs already: the codes of a login stand in its own terminal.`)
   await tap(page, 'Cá nhân')
   await tap(page, 'Đăng nhập ngay')
+  if (!app) await takeAnyCode(page, people[who])
   await logIn(page, people[who], app)
 }
 

@@ -61,11 +61,8 @@ export const newAccount = (phone: string, name: string) => ({
   e_wallet: 0,
 })
 
-main.post('user/login', everyone, ({ body }) => {
-  const phone = phoneOf(body.phone_number)
-  const user = byPhone(phone) ?? refuse('Số điện thoại chưa được đăng ký')
-  if (user.status === 0) refuse('Tài khoản đã bị khoá')
-  checkCode(phone, body.otp)
+/** What a login gives: the token, and whose it is. */
+export function loginOf(user: Row) {
   const [now, later] = [moment(), moment(Date.now() + 365 * 86_400_000)]
   return {
     id: user.id,
@@ -78,6 +75,13 @@ main.post('user/login', everyone, ({ body }) => {
     updated_at: now,
     user: account(user),
   }
+}
+main.post('user/login', everyone, ({ body }) => {
+  const phone = phoneOf(body.phone_number)
+  const user = byPhone(phone) ?? refuse('Số điện thoại chưa được đăng ký')
+  if (user.status === 0) refuse('Tài khoản đã bị khoá')
+  checkCode(phone, body.otp)
+  return loginOf(user)
 })
 
 main.get('user/badges', member, ({ user }) => badges(user))
