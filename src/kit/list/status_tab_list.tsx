@@ -36,7 +36,7 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   card: (item: T, list: StatusList<T>) => ReactNode
   /** Puts something around the card. */
   around?: (card: ReactNode, item: T) => ReactNode
-  /** What a tap on a card opens; page 1 reloads when that closes, saved or not. */
+  /** What a tap on a card opens; page 1 reloads when that closes, saved or not. A record that it tells of as gone leaves at once. */
   open?: (item: T, list: StatusList<T>) => unknown
   /** What is opened changes nothing in the list: it does not reload. */
   isKept?: boolean
@@ -56,6 +56,9 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   /** The rows are there to be ticked: a tap does that, and screen readers hear whether one is. */
   isTicked?: (item: T) => boolean
 }
+
+/** What screens give back about a record that is no longer where it was opened from. */
+const isGone = (result: unknown) => result === 'gone' || result === 'deleted'
 
 /** A list screen: one declaration says what it asks for, what its rows look like, and what opens from it. */
 export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) => {
@@ -86,7 +89,8 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
     if (shape === 'tiles') return content
     const tap = () => {
       const left = open!(item, list)
-      if (left instanceof Promise && !props.isKept) list.pages.refreshAfter(left)
+      if (!(left instanceof Promise) || props.isKept) return
+      list.pages.refreshAfter(left.then(result => isGone(result) && list.pages.remove(item)))
     }
     const card = (
       <Card line={shape === 'lines'} onPressed={open && tap} isOn={props.isTicked?.(item)}>

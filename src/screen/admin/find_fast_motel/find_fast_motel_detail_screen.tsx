@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Amenities } from '~/components/post_detail/amenities'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
-import { Navigator } from '~/kit/navigator/navigator'
+import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -14,11 +14,11 @@ import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { consulting, removing } from './consulting'
 
 /** All that someone wishes for who wants help to find a room soon. */
-export default observer(({ id }: { id: number }) => {
+export default observer(({ id }: { id: number } & Gives<'gone'>) => {
   const { request, consult, remove } = useController(route => {
     const request = new RemoteRecord(() => AdminManageRepository.getFindFastMotel({ id }))
     request.load()
-    const close = () => route.close()
+    const close = () => route.close('gone')
     return { request, consult: consulting(close), remove: removing(close) }
   })
   const buttons = ({ phoneNumber, user, status }: FindFastMotel) => [

@@ -21,7 +21,7 @@ const askToHide = () =>
 /** The buttons by which administrators decide about a post. Its page closes then: the next case waits on the list below. */
 export function decisions(route: Route, { setStatus, shown, done }: Moderated) {
   const decide = (status: number, ask: string | typeof askToHide) =>
-    new RecordAction({ ask, send: () => setStatus(status), done, after: () => route.close() })
+    new RecordAction({ ask, send: () => setStatus(status), done, after: () => route.close('gone') })
   return {
     approve: { text: 'Duyệt', press: decide(2, 'Bạn có chắc muốn duyệt bài đăng này'), leads: true },
     refuse: { text: 'Huỷ', press: decide(1, 'Bạn có chắc muốn hủy bài đăng này') },

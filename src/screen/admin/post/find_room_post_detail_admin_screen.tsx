@@ -1,10 +1,10 @@
 import { FindRoomDetail } from '~/components/post_detail/find_room_detail'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
-import { Navigator } from '~/kit/navigator/navigator'
+import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { AddCustomerPostFindRoomScreen } from '~/screen/screens'
 import { RenterPostReview } from './renter_post_review'
 
-export default function FindRoomPostDetailAdminScreen({ id }: { id: number }) {
+export default function FindRoomPostDetailAdminScreen({ id }: { id: number } & Gives<'gone'>) {
   return (
     <RenterPostReview
       id={id}

@@ -1,10 +1,10 @@
 import { RoommateDetail } from '~/components/post_detail/roommate_detail'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
-import { Navigator } from '~/kit/navigator/navigator'
+import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { AddCustomerPostRoommateScreen } from '~/screen/screens'
 import { RenterPostReview } from './renter_post_review'
 
-export default function PostRoommateAdminDetailScreen({ id }: { id: number }) {
+export default function PostRoommateAdminDetailScreen({ id }: { id: number } & Gives<'gone'>) {
   return (
     <RenterPostReview
       id={id}

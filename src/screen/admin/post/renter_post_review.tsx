@@ -27,7 +27,7 @@ class RenterPostReviewController<T extends object> {
   readonly remove = new RecordAction({
     ask: 'Bạn có chắc chắn muốn xoá bài đăng này ?',
     send: () => this.calls.remove({ id: this.calls.id }),
-    after: () => this.route.close(),
+    after: () => this.route.close('gone'),
   })
   private readonly decisions
 

@@ -16,16 +16,17 @@ export class PostDetailsController {
     ask: 'Bạn có chắc muốn xoá bài đăng này',
     send: () => AdminManageRepository.deleteMotelPost({ id: this.id }),
     done,
-    after: () => this.route.close(),
+    after: () => this.route.close('gone'),
     failed: () => this.route.close(),
   })
   private readonly verify = this.step('Bạn có chắc muốn xác thực bài đăng này', () => this.setVerified(true))
   private readonly unverify = this.step('Bạn có chắc muốn huỷ xác thực bài đăng này', () => this.setVerified(false))
   /** One after the other: with the approval the host hears whether the post is verified. */
-  private readonly approveVerified = this.step('Bạn có chắc muốn duyệt và xác thực bài đăng này', async () => {
-    await this.setVerified(true)
-    await this.setStatus(2)
-  })
+  private readonly approveVerified = this.step(
+    'Bạn có chắc muốn duyệt và xác thực bài đăng này',
+    () => this.setVerified(true).then(() => this.setStatus(2)),
+    'gone',
+  )
   private readonly decisions
 
   constructor(
@@ -36,8 +37,8 @@ export class PostDetailsController {
     this.post.load()
   }
 
-  private step(ask: string, send: () => Promise<unknown>) {
-    return new RecordAction({ ask, send, done, after: () => this.route.close(), failed: () => this.post.load() })
+  private step(ask: string, send: () => Promise<unknown>, outcome?: 'gone') {
+    return new RecordAction({ ask, send, done, after: () => this.route.close(outcome), failed: () => this.post.load() })
   }
   private setStatus(status: number) {
     return AdminManageRepository.approvePost({ id: this.id, status })

@@ -4,7 +4,7 @@ import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
 import { RoomPostDetail } from '~/components/post_detail/room_post_detail'
 import { openShareSheet } from '~/components/post_detail/share_sheet'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
-import { Navigator } from '~/kit/navigator/navigator'
+import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
 import { User } from '~/model/user'
@@ -19,7 +19,7 @@ interface PostDetailsProps {
 }
 
 /** A room post, as its host looks after it and as administrators moderate it. */
-export default observer(({ id, isVisibleShareIcon, onTapEdit }: PostDetailsProps) => {
+export default observer(({ id, isVisibleShareIcon, onTapEdit }: PostDetailsProps & Gives<'gone'>) => {
   const controller = useController(route => new PostDetailsController(route, id))
   const { post } = controller
   return (
