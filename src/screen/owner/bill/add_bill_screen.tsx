@@ -12,6 +12,7 @@ import { useWaiting } from '~/kit/text_field/form_key'
 import { InfoInputTextField, LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import type { Bill } from '~/model/bill'
 import type { Contract } from '~/model/contract'
+import type { Service } from '~/model/service'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { AddBillController } from './add_bill_controller'
 import styles from './add_bill_screen.module.css'
@@ -69,6 +70,14 @@ function Waiting() {
   return null
 }
 
+/** Two fees may be alike. Each keeps its own photos, also while they are sent and another one is taken out. */
+const places = new WeakMap<Service, number>()
+let place = 0
+function placeOf(line: Service) {
+  if (!places.has(line)) places.set(line, place++)
+  return places.get(line)
+}
+
 const Charges = observer(({ controller }: { controller: AddBillController }) => {
   const { bill, lines, services, total, payable, useDeposit, addFee, removeFee, changeMoney, turnDeposit } = controller
   return (
@@ -82,9 +91,8 @@ const Charges = observer(({ controller }: { controller: AddBillController }) => 
           </span>
         }
       >
-        {lines.map((line, at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two fees may be alike
-          <BillLine key={at} line={line} onRemove={() => removeFee(line)} />
+        {lines.map(line => (
+          <BillLine key={placeOf(line)} line={line} onRemove={() => removeFee(line)} />
         ))}
       </Section>
       <Section title="Hoá đơn tổng" picture="assets/icon_bill/hoa-don-tong.png">
