@@ -116,7 +116,7 @@ export const NetworkLogScreen = screen(() => import('./network_log/network_log_s
 
 // Named by menus and notifications, and still to be built. Whoever builds one moves its line to its own area.
 
-export const DepositWithdrawPage = coming('Ví của tôi')
+export const DepositWithdrawPage = screen(() => import('./profile/wallet/deposit_withdraw_page'))
 export const WalletHistoryScreen = coming('Ví cộng tác viên')
 export const WalletAdminManagerReviewHistory = coming<{ initialIndex?: number }>('Quản lý ví')
 export const AdminWithdrawalScreen = coming('Quản lý rút tiền')

@@ -1,5 +1,5 @@
 import { UserInfo } from '~/utils/user_info'
-import { Failure } from './failure'
+import { Failure, LostReply } from './failure'
 import { logRequest } from './request_log'
 import type { Request } from './rest_client'
 import { carry, type Incoming } from './transport'
@@ -74,7 +74,9 @@ export async function send(address: string, { verb, path, query, body }: Request
   try {
     const content = body && pack(body)
     if (typeof content === 'string') headers['content-type'] = 'application/json; charset=utf-8'
-    const incoming = await carry({ verb, url, headers, body: content })
+    const incoming = await carry({ verb, url, headers, body: content }).catch(cause => {
+      throw new LostReply(cause instanceof Failure ? cause.message : NO_CONNECTION, { cause })
+    })
     reply = unpack(incoming)
     if (isGood(incoming.status)) {
       log.response(reply, incoming.text)

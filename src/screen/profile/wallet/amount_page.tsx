@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+import { ActionButtons } from '~/kit/record_action/action_buttons'
+import { Scaffold } from '~/kit/scaffold/scaffold'
+import { Section } from '~/kit/scaffold/section'
+import { OutlinedTextField } from '~/kit/text_field/lumo_text_field'
+import styles from './amount_page.module.css'
+
+interface AmountPageProps {
+  title: string
+  label: string
+  /** Beside the label. */
+  action?: ReactNode
+  /** In whole dong. */
+  of: { amount: number | null }
+  /** Under the field. */
+  children: ReactNode
+  next: () => unknown
+}
+
+/** Asks how much goes into the wallet, or out of it. */
+export const AmountPage = ({ title, label, action, of, children, next }: AmountPageProps) => (
+  <Scaffold title={title} bottom={<ActionButtons buttons={[{ text: 'Tiếp tục', press: next }]} />}>
+    <Section title={label} action={action}>
+      <OutlinedTextField hintText="Tối thiểu 50.000" textInputType="money" autoFocus of={of} at="amount" />
+      <p className={styles.note}>{children}</p>
+    </Section>
+  </Scaffold>
+)
+
+export const leastAmount = 50_000

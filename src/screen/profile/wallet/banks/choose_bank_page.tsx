@@ -1,0 +1,42 @@
+import { MdEdit } from 'react-icons/md'
+import { WalletRepository } from '~/data/repository/wallet_repository'
+import { IconButton } from '~/kit/button/icon_button'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { AddBankScreen, ChooseBankBottomSheetDialog } from '../screens'
+import type { WithdrawController } from '../withdraw/withdraw_controller'
+import { BankLine } from './bank_line'
+
+const addAccount = async () => {
+  const bank = await Navigator.push(ChooseBankBottomSheetDialog)
+  if (bank) await Navigator.push(AddBankScreen, { bank })
+}
+
+/** The accounts that money can go to. */
+export default function ChooseBankPage({ withdrawal }: { withdrawal: WithdrawController }) {
+  return (
+    <StatusTabList
+      title="Chọn ngân hàng"
+      load={WalletRepository.getUserBankList}
+      empty="Chưa có tài khoản nào"
+      card={(account, { pages }) => (
+        <BankLine
+          bank={account.dataBank}
+          end={
+            <IconButton
+              icon={<MdEdit />}
+              label="Chỉnh sửa"
+              onPressed={() => pages.refreshAfter(Navigator.push(AddBankScreen, { bankId: account.id! }))}
+            />
+          }
+        >
+          <p>Số tài khoản: {account.bankAccountNumber}</p>
+          <p>Chủ tài khoản: {account.bankAccountHolderName}</p>
+        </BankLine>
+      )}
+      open={account => withdrawal.confirm(account)}
+      isKept
+      add={addAccount}
+    />
+  )
+}

@@ -1,0 +1,38 @@
+import { observable } from 'mobx'
+import { WalletRepository } from '~/data/repository/wallet_repository'
+import { Navigator } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { ImageAssets } from '~/utils/image_assets'
+import { AmountPage, leastAmount } from '../amount_page'
+import { ConfirmDepositBottomSheetDialog } from '../screens'
+
+class DepositController {
+  readonly request = observable({ amount: null as number | null })
+  readonly createDepositRequest = new RecordAction({
+    checks: () => [this.request.amount! < leastAmount && 'Số tiền tối thiểu là 50.000'],
+    async send(amount: number) {
+      const { data } = await WalletRepository.createDepositRequest({ requestAmount: amount })
+      if (!data) throw new Error('Có lỗi xảy ra')
+      return data
+    },
+    after: deposit => {
+      Navigator.push(ConfirmDepositBottomSheetDialog, { deposit })
+    },
+  })
+}
+
+/** Buys coins: the back-end says where to send the money. */
+export default function DepositEntryPage() {
+  const { request, createDepositRequest } = useController(() => new DepositController())
+  return (
+    <AmountPage
+      title="Nạp tiền"
+      label="Nhập số tiền nạp"
+      of={request}
+      next={() => request.amount !== null && createDepositRequest.run(request.amount)}
+    >
+      1.000 VNĐ = 1.000 <img src={ImageAssets.goldCoin} alt="Xu vàng" />
+    </AmountPage>
+  )
+}
