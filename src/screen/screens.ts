@@ -117,14 +117,14 @@ export const NetworkLogScreen = screen(() => import('./network_log/network_log_s
 // Named by menus and notifications, and still to be built. Whoever builds one moves its line to its own area.
 
 export const DepositWithdrawPage = screen(() => import('./profile/wallet/deposit_withdraw_page'))
-export const WalletHistoryScreen = coming('Ví cộng tác viên')
-export const WalletAdminManagerReviewHistory = coming<{ initialIndex?: number }>('Quản lý ví')
-export const AdminWithdrawalScreen = coming('Quản lý rút tiền')
-export const CommissionManageAdminScreen = coming('Quản lý hoa hồng')
-export const CommissionPaymentScreen = coming('Quản lý hoa hồng')
-export const WithdrawalDetailsScreen = coming<{ id: number }>('Yêu cầu rút tiền')
-export const CommissionDetailAdminScreen = coming<{ id: number }>('Thanh toán hoa hồng')
-export const CommissionPaymentDetailScreen = coming<{ id: number }>('Thanh toán cộng tác viên')
+export const WalletHistoryScreen = screen(() => import('./profile/e_wallet/wallet_history_screen'))
+export const WalletAdminManagerReviewHistory = screen(() => import('./admin/money/wallet_admin_manager_review_history'))
+export const AdminWithdrawalScreen = screen(() => import('./admin/money/admin_withdrawal_screen'))
+export const CommissionManageAdminScreen = screen(() => import('./admin/money/commission_manage_admin_screen'))
+export const CommissionPaymentScreen = screen(() => import('./admin/money/commission_payment_screen'))
+export const WithdrawalDetailsScreen = screen(() => import('./admin/money/withdrawal_details_screen'))
+export const CommissionDetailAdminScreen = screen(() => import('./admin/money/commission_detail_admin_screen'))
+export const CommissionPaymentDetailScreen = screen(() => import('./admin/money/commission_payment_detail_screen'))
 
 export const OptionBuySheet = sheet(() => import('~/components/cart/option_buy_service_sell'))
 export const ProductUserDetailScreen = coming<{ id: number }>('Chi tiết sản phẩm')

@@ -74,6 +74,15 @@ test.each([
   expect(list).toMatchObject({ isLoading: false, isStale: false })
 })
 
+test('an empty page is not the end while others follow', async () => {
+  const { list, calls, ids } = slowList()
+  list.refresh()
+  await calls[0]!.reply([])
+  expect(list.isFirst).toBe(true) // nothing says yet that there are none
+  await calls[1]!.reply([5])
+  expect([ids(), list.isFirst]).toEqual([[5], false])
+})
+
 test('a failure of an overtaken request is not shown', async () => {
   const { list, calls } = slowList()
   list.refresh()

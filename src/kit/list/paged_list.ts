@@ -109,6 +109,7 @@ export class PagedList<T> {
       const reply = Array.isArray(data) ? { items: data, total: data.length } : data
       if (!reply || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
       runInAction(() => this.take(page, reply))
+      if (!this.rows.length && !this.isEnd) await this.load(this.next)
     } catch (error) {
       if (turn !== this.asked || this.life.isOver) return
       runInAction(() => {
@@ -125,7 +126,9 @@ export class PagedList<T> {
     this.total = total ?? null
     this.isEnd = nextPageUrl == null
     this.next = page + 1
-    this.isLoading = this.isFirst = this.isStale = false
+    this.isLoading = false
+    // A page may be empty though others follow: those tell whether there is anything.
+    if (this.rows.length || this.isEnd) this.isFirst = this.isStale = false
   }
   /** New records at the top push others down into the next page: those are here already. */
   private unseen(items: T[]) {

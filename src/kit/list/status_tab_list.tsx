@@ -38,6 +38,8 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   around?: (card: ReactNode, item: T) => ReactNode
   /** What a tap on a card opens; page 1 reloads when that closes, saved or not. A record that it tells of as gone leaves at once. */
   open?: (item: T, list: StatusList<T>) => unknown
+  /** Where some cards open nothing. */
+  canOpen?: (item: T) => boolean
   /** What is opened changes nothing in the list: it does not reload. */
   isKept?: boolean
   /** What the "+" opens; page 1 reloads when that closes. */
@@ -47,6 +49,8 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   invite?: string
   /** Opens what the "+" opens at once, over the list. */
   isNext?: boolean
+  /** Stays above the tabs. */
+  top?: ReactNode
   /** Stands above the rows and scrolls with them. */
   header?: (list: StatusList<T>) => ReactNode
   /** Stays at the foot. */
@@ -93,7 +97,11 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
       list.pages.refreshAfter(left.then(result => isGone(result) && list.pages.remove(item)))
     }
     const card = (
-      <Card line={shape === 'lines'} onPressed={open && tap} isOn={props.isTicked?.(item)}>
+      <Card
+        line={shape === 'lines'}
+        onPressed={open && (props.canOpen?.(item) ?? true) ? tap : undefined}
+        isOn={props.isTicked?.(item)}
+      >
         {content}
       </Card>
     )
@@ -118,6 +126,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
       }
       top={
         <>
+          {props.top}
           {tabs && !(props.searchHidesTabs && list.search) && (
             <TabBar tabs={tabs} at={list.tab} onTap={at => list.chooseTab(at)} />
           )}

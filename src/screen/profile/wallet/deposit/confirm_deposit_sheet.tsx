@@ -1,23 +1,14 @@
-import { MdContentCopy } from 'react-icons/md'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
-import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { CopyButton } from '~/components/transaction/copy_button'
 import { LumoButtonFullParent } from '~/kit/button/lumo_button'
 import { DialogFrame } from '~/kit/dialog/dialog_frame'
 import { NetworkImage } from '~/kit/image/network_image'
 import { Navigator } from '~/kit/navigator/navigator'
-import { SmallButton } from '~/kit/scaffold/card_parts'
 import { LabelValue } from '~/kit/scaffold/row'
 import type { Deposit } from '~/model/deposit'
-import { copyText } from '~/platform/clipboard'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { DepositProcessingPage } from '../screens'
 import styles from './confirm_deposit_sheet.module.css'
-
-const copy = (text: string | null) =>
-  copyText(text ?? '').then(
-    () => LumoAlert.showSuccess('Sao chép thành công'),
-    () => LumoAlert.showError('Sao chép thất bại'),
-  )
 
 /** Where to send the money, and what to write on the transfer, so that it finds its way into this wallet. */
 export default function ConfirmDepositBottomSheetDialog({ deposit }: { deposit: Deposit }) {
@@ -25,12 +16,12 @@ export default function ConfirmDepositBottomSheetDialog({ deposit }: { deposit: 
   return (
     <DialogFrame title="Xác nhận thông tin nạp tiền" centred>
       <div className={styles.transfer}>
-        <Copied label="Tài khoản người nhận:" text={bankAccountName} onCopied={() => copy(bankAccountNo)}>
+        <Copied label="Tài khoản người nhận:" text={bankAccountName} copied={bankAccountNo}>
           Số tài khoản: {bankAccountNo}
           <br />
           {LumoStringUtils.convertBankName(bankCode ?? '')}
         </Copied>
-        <Copied label="Nội dung:" text={paymentId} onCopied={() => copy(paymentId)} />
+        <Copied label="Nội dung:" text={paymentId} copied={paymentId} />
         <div className={styles.code}>
           <div>
             <LabelValue label="Số tiền nạp" value={LumoStringUtils.convertToMoney(requestAmount ?? 0)} strong />
@@ -51,16 +42,16 @@ export default function ConfirmDepositBottomSheetDialog({ deposit }: { deposit: 
 interface CopiedProps {
   label: string
   text: string | null
-  onCopied: () => void
+  copied: string | null
   children?: React.ReactNode
 }
-const Copied = ({ label, text, onCopied, children }: CopiedProps) => (
+const Copied = ({ label, text, copied, children }: CopiedProps) => (
   <div className={styles.copied}>
     <div>
       <small>{label}</small>
       <b>{text}</b>
       <p>{children}</p>
     </div>
-    <SmallButton icon={<MdContentCopy />} text="Sao chép" onPressed={onCopied} />
+    <CopyButton text={copied} />
   </div>
 )

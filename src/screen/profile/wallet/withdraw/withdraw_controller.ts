@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { doneOnce } from '~/data/remote/failure'
+import { Added } from '~/data/remote/once'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -13,31 +13,28 @@ import { ChooseBankPage, ConfirmWithdrawBottomSheetDialog, WithdrawOTPEntryPage,
 export const fee = 3300
 const leastRest = 3000
 const balance = () => DataAppController.user.goldenCoin ?? 0
-/** The newest money that went out. */
-const lastWithdrawal = async () => (await WalletRepository.getListTransactions({ page: 1, type: 2 })).data?.items?.[0]
-
 /** One withdrawal, handed on from page to page: how much, to which account, and the code that confirms it. */
 export class WithdrawController {
   amount: number | null = null
   bank: BankInfo | null = null
   otp = ''
-  /** Before it was sent: where the reply is lost, a newer one is this one. */
-  private lastId?: number | null
+  /** It is told by the newest money that went out. */
+  private readonly sent = new Added(async () => {
+    const { data } = await WalletRepository.getListTransactions({ page: 1, type: 2 })
+    return data?.items?.[0]
+  })
 
   readonly createWithdrawRequest = new RecordAction({
-    send: async () => {
-      const { amount, bank, otp } = this
-      this.lastId ??= (await lastWithdrawal())?.id ?? 0
-      const send = async () => {
-        const { data } = await WalletRepository.createWithdrawRequest({ amountMoney: amount!, bankId: bank!.id!, otp })
+    send: () =>
+      this.sent.once(async () => {
+        const { data } = await WalletRepository.createWithdrawRequest({
+          amountMoney: this.amount!,
+          bankId: this.bank!.id!,
+          otp: this.otp,
+        })
         if (!data) throw new Error('Có lỗi xảy ra')
         return data
-      }
-      return doneOnce(send, async () => {
-        const last = await lastWithdrawal()
-        return last && last.id! > this.lastId! ? last : undefined
-      })
-    },
+      }),
     after: async transaction => {
       await DataAppController.getBadge()
       Navigator.push(WithdrawSuccessPage, { transaction })
@@ -45,7 +42,7 @@ export class WithdrawController {
   })
 
   constructor() {
-    makeAutoObservable<this, 'lastId'>(this, { lastId: false }, { autoBind: true })
+    makeAutoObservable<this, 'sent'>(this, { sent: false }, { autoBind: true })
   }
 
   takeAll() {

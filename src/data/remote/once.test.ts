@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest'
+import { Failure, LostReply } from './failure'
+import { Added } from './once'
+
+/** A back-end that may lose its replies, and for a while not answer at all. */
+function shop() {
+  const orders = [{ id: 7 }]
+  const line = { losesReplies: false, isDown: false }
+  const newest = async () => {
+    if (line.isDown) throw new LostReply('Mất mạng')
+    return orders.at(-1)
+  }
+  const add = async () => {
+    const order = { id: orders.at(-1)!.id + 1 }
+    orders.push(order)
+    if (line.losesReplies) {
+      line.isDown = true
+      throw new LostReply('Mất mạng')
+    }
+    return order
+  }
+  return { orders, line, add, added: new Added(newest) }
+}
+
+test('a reply that was lost is found at the next try, and nothing is added twice', async () => {
+  const { orders, line, add, added } = shop()
+  line.losesReplies = true
+  await expect(added.once(add)).rejects.toThrow('Mất mạng')
+  line.isDown = line.losesReplies = false
+  expect(await added.once(add)).toEqual({ id: 8 })
+  expect(orders).toHaveLength(2)
+  expect(await added.once(add)).toEqual({ id: 9 })
+})
+
+test('a refusal is none of it: the next try adds', async () => {
+  const { orders, add, added } = shop()
+  await expect(added.once(() => Promise.reject(new Failure('Mã OTP không đúng')))).rejects.toThrow('Mã OTP')
+  orders.push({ id: 8 }) // by another phone
+  expect(await added.once(add)).toEqual({ id: 9 })
+})

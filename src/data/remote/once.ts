@@ -1,0 +1,42 @@
+import { LostReply } from './failure'
+
+/** Does what must not be done twice. Where its reply is lost, `find` looks whether it was done: then that counts. */
+export async function once<T>(send: () => Promise<T>, find: () => Promise<T | undefined>) {
+  try {
+    return await send()
+  } catch (error) {
+    const found = error instanceof LostReply ? await find().catch(() => undefined) : undefined
+    if (found === undefined) throw error
+    return found
+  }
+}
+
+interface Row {
+  id: number | null
+}
+
+/** Adds one record, however often it is tried: once a reply was lost, a record newer than before is that one. */
+export class Added<T extends Row> {
+  private before?: number
+
+  /** `newest`: the last one that the back-end has. */
+  constructor(private readonly newest: () => Promise<T | undefined>) {}
+
+  async once(add: () => Promise<T>): Promise<T> {
+    const find = async () => {
+      const last = await this.newest()
+      return last && last.id! > this.before! ? last : undefined
+    }
+    // Lost before, and nothing could be found out then.
+    const lost = this.before !== undefined && (await find())
+    this.before ??= (await this.newest())?.id ?? 0
+    try {
+      const added = lost || (await once(add, find))
+      this.before = undefined
+      return added
+    } catch (error) {
+      if (!(error instanceof LostReply)) this.before = undefined
+      throw error
+    }
+  }
+}

@@ -1,0 +1,35 @@
+import { once } from '~/data/remote/once'
+import type { Reply } from '~/data/remote/reply'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { CommissionManage } from '~/model/commission_manage'
+
+interface Decision {
+  send: (call: { id: number }) => Promise<Reply<CommissionManage>>
+  isDone: (commission: CommissionManage) => boolean
+  after: () => unknown
+}
+
+/** A commission, and what an administrator confirms about it. */
+export function commissionDecision(id: number, { send, isDone, after }: Decision) {
+  const load = () => AdminManageRepository.getCommissionAdmin({ id })
+  const commission = new RemoteRecord(load)
+  commission.load()
+  const confirm = new RecordAction({
+    send: () =>
+      once(
+        () => send({ id }),
+        async () => {
+          const reply = await load()
+          return reply.data && isDone(reply.data) ? reply : undefined
+        },
+      ),
+    done: 'Thành công',
+    after: () => {
+      commission.load()
+      after()
+    },
+  })
+  return { commission, confirm }
+}

@@ -1,0 +1,3 @@
+import { dialog } from '~/kit/navigator/navigator'
+
+export const WalletHistoryDialog = dialog(() => import('./wallet_history_dialog'))

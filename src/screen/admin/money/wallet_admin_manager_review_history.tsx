@@ -1,0 +1,80 @@
+import { Coins } from '~/components/transaction/coins'
+import { once } from '~/data/remote/once'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { CardHead } from '~/kit/scaffold/card_parts'
+import { LabelValue } from '~/kit/scaffold/row'
+import type { Transactions } from '~/model/transactions'
+import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { WalletHistoryDialog } from './screens'
+import { Totals } from './totals'
+
+const { getDDMMYY3, getYYMMDD } = LumoDateUtils
+
+/** The back-end knows nothing of a search text or of days: both are looked for in what it sends. */
+const getListTransactions: typeof AdminManageRepository.getListTransactions = async call => {
+  const { search, dateFrom, dateTo } = call as { search?: string; dateFrom?: string; dateTo?: string }
+  const isWanted = ({ fromUser, toUser, type, tradingContent, createdAt }: Transactions) => {
+    const texts = [(type === 1 ? toUser : fromUser)?.name, tradingContent].join(' ').toLowerCase()
+    const day = getYYMMDD(createdAt, 'as received')
+    return texts.includes((search ?? '').trim().toLowerCase()) && !(dateFrom && day < dateFrom) && !(dateTo && day > dateTo)
+  }
+  const { data, ...reply } = await AdminManageRepository.getListTransactions(call)
+  return { ...reply, data: data && { ...data, items: data.items?.filter(isWanted) ?? null } }
+}
+
+/** Asks on the transfer's own page, then says that the money was sent. */
+const confirmPayment = new RecordAction({
+  ask: transaction => Navigator.push(WalletHistoryDialog, { transaction }),
+  send: ({ id }: Transactions) =>
+    once(
+      () => AdminManageRepository.confirmWithdrawRequest({ id: id! }),
+      async () => {
+        const reply = await AdminManageRepository.getListTransactions({ page: 1, type: 2 })
+        return reply.data?.items?.some(other => other.id === id && other.status === 2) ? reply : undefined
+      },
+    ),
+  done: 'Thành công',
+})
+
+/** What all users have paid into their wallets, and what they want paid out. */
+export default function WalletAdminManagerReviewHistory({ initialIndex }: { initialIndex?: number }) {
+  return (
+    <StatusTabList
+      title="Ví dovrik"
+      load={getListTransactions}
+      tabs={[
+        { label: 'Nhận tiền', tone: 'done', send: { type: 1 } },
+        { label: 'Chuyển tiền', tone: 'danger', send: { type: 2 } },
+      ]}
+      initTab={initialIndex && 1}
+      searchInBar
+      search="Tìm kiếm"
+      range
+      top={<Totals />}
+      empty="Không có giao dịch nào"
+      card={transaction => <WalletHistoryCard transaction={transaction} />}
+      open={confirmPayment.run}
+      canOpen={({ type }) => type === 2}
+    />
+  )
+}
+
+const WalletHistoryCard = ({
+  transaction: { type, amount, status, toUser, fromUser, ...transfer },
+}: {
+  transaction: Transactions
+}) => (
+  <>
+    <CardHead
+      title={<Coins type={type} amount={amount} />}
+      state={type === 2 && status === 2 ? 'Đã thanh toán' : undefined}
+      tone="brand"
+    />
+    {type === 1 ? <LabelValue label="Từ: " value={toUser?.name} /> : <LabelValue label="Đến: " value={fromUser?.name} />}
+    <LabelValue label="Nội dung: " value={transfer.tradingContent} />
+    <LabelValue label="Ngày giao dịch: " value={getDDMMYY3(transfer.createdAt ?? new Date(), 'as received')} />
+  </>
+)

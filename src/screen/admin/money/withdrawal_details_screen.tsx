@@ -1,0 +1,88 @@
+import { PersonSummary } from '~/components/person/person'
+import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
+import { once } from '~/data/remote/once'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { DeleteButton } from '~/kit/appbar/delete_button'
+import { showDialogYesNo } from '~/kit/dialog/questions'
+import type { Route } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RecordPage } from '~/kit/record_page/record_page'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { MoneyLine } from '~/kit/scaffold/card_parts'
+import { LabelValue } from '~/kit/scaffold/row'
+import { Section } from '~/kit/scaffold/section'
+
+const none = 'Chưa có thông tin'
+
+class WithdrawalDetailsController {
+  readonly request = new RemoteRecord(() => this.load())
+  readonly pay = this.verifyWithdrawal(2)
+  readonly cancel = this.verifyWithdrawal(1)
+  readonly deleteWithdrawal = new RecordAction({
+    // Whoever says no leaves the request too.
+    ask: async () => {
+      const answer = await showDialogYesNo('Bạn có chắc muốn xoá ')
+      if (answer === false) this.route.close()
+      return answer
+    },
+    send: () => AdminManageRepository.deleteWithdrawal({ id: this.id }),
+    done: 'Thành công',
+    after: () => this.route.close(),
+  })
+
+  constructor(
+    private readonly route: Route,
+    private readonly id: number,
+  ) {
+    this.request.load()
+  }
+  private load() {
+    return AdminManageRepository.getWithdrawalAdmin({ id: this.id })
+  }
+  private verifyWithdrawal(status: number) {
+    return new RecordAction({
+      send: () =>
+        once(
+          () => AdminManageRepository.verifyWithdrawal({ id: this.id, status }),
+          async () => {
+            const reply = await this.load()
+            return reply.data?.status === status ? reply : undefined
+          },
+        ),
+      done: 'Thành công',
+      after: () => this.route.close(),
+    })
+  }
+}
+
+/** Where to send the money of a collaborator, and whether it was sent. */
+export default function WithdrawalDetailsScreen({ id }: { id: number }) {
+  const { request, pay, cancel, deleteWithdrawal } = useController(route => new WithdrawalDetailsController(route, id))
+  return (
+    <RecordPage
+      title="Chi tiết yêu cầu rút tiền"
+      actions={<DeleteButton onPressed={deleteWithdrawal.run} />}
+      record={request}
+      buttons={({ status }) =>
+        status === 0
+          ? [
+              { text: 'Xác nhận đã thanh toán', press: pay },
+              { text: 'Huỷ yêu cầu thanh toán', press: cancel },
+            ]
+          : []
+      }
+    >
+      {({ user, ...request }) => (
+        <Section>
+          <PersonSummary person={user} size={70} noName="Chưa có tên" noPhone="" />
+          <MoneyLine label="Số tiền yêu cầu thanh toán :" money={request.amountMoney} total />
+          <LabelValue label="Số tài khoản ngân hàng:" value={user?.bankAccountNumber ?? none} />
+          <LabelValue label="Tên ngân hàng :" value={user?.bankName ?? none} />
+          <LabelValue label="Tên chủ tài khoản :" value={user?.bankAccountName ?? none} />
+          <WithdrawalDays request={{ ...request, user }} />
+        </Section>
+      )}
+    </RecordPage>
+  )
+}

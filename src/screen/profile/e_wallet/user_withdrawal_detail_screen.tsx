@@ -1,0 +1,87 @@
+import { PersonSummary } from '~/components/person/person'
+import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
+import { once } from '~/data/remote/once'
+import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import type { Route } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { RecordPage } from '~/kit/record_page/record_page'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { MoneyLine } from '~/kit/scaffold/card_parts'
+import { Section } from '~/kit/scaffold/section'
+import { askForAmount, faultsOfAmount } from './amount'
+
+const cancelled = 1
+
+class UserWithdrawalDetailController {
+  readonly request = new RemoteRecord(() => this.load())
+  readonly changeAmount = new RecordAction({
+    checks: faultsOfAmount,
+    send: (amountMoney: number) =>
+      once(
+        () => UserManageRepository.updateWithdrawal({ id: this.id, amountMoney }),
+        async () => {
+          const reply = await this.load()
+          return reply.data?.amountMoney === amountMoney ? reply : undefined
+        },
+      ),
+    after: () => this.route.close(),
+  })
+  readonly cancel = new RecordAction({
+    send: () =>
+      once(
+        () =>
+          UserManageRepository.updateWithdrawal({
+            id: this.id,
+            amountMoney: this.request.value!.amountMoney,
+            status: cancelled,
+          }),
+        async () => {
+          const reply = await this.load()
+          return reply.data?.status === cancelled ? reply : undefined
+        },
+      ),
+    after: () => this.route.close(),
+  })
+
+  constructor(
+    private readonly route: Route,
+    private readonly id: number,
+  ) {
+    this.request.load()
+  }
+  private load() {
+    return UserManageRepository.getWithdrawalUser({ id: this.id })
+  }
+  askForAnother = async () => {
+    const amount = await askForAmount(this.request.value!.amountMoney)
+    if (amount !== undefined) await this.changeAmount.run(amount)
+  }
+}
+
+/** As long as nobody has dealt with it, it can be changed or taken back. */
+export default function UserWithdrawalDetailScreen({ id }: { id: number }) {
+  const { request, askForAnother, cancel } = useController(route => new UserWithdrawalDetailController(route, id))
+  return (
+    <RecordPage
+      title="Chi tiết yêu cầu rút tiền"
+      record={request}
+      buttons={({ status }) =>
+        status === 0
+          ? [
+              { text: 'Sửa số tiền muốn rút', press: askForAnother },
+              { text: 'Huỷ yêu cầu rút tiền', press: cancel },
+            ]
+          : []
+      }
+    >
+      {request => (
+        <Section>
+          <PersonSummary person={request.user} size={70} noName="Chưa có tên" noPhone="" />
+          <MoneyLine label="Số tiền yêu cầu thanh toán :" money={request.amountMoney} total />
+          <WithdrawalDays request={request} />
+        </Section>
+      )}
+    </RecordPage>
+  )
+}

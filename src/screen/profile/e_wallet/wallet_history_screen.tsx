@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite'
+import { WalletHistoryCard } from '~/components/wallet_history/wallet_history_card'
+import { Added } from '~/data/remote/once'
+import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { PagedList } from '~/kit/list/paged_list'
+import { PagedListView } from '~/kit/list/paged_list_view'
+import { Navigator } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { Scaffold } from '~/kit/scaffold/scaffold'
+import { Card } from '~/kit/scaffold/section'
+import { LumoStringUtils } from '~/utils/lumo_string_utils'
+import { askForAmount, eWalletBalance, faultsOfAmount } from './amount'
+import { WithdrawalHistoriesScreen } from './screens'
+import styles from './wallet_history_screen.module.css'
+
+class EWalletHistoriesController {
+  readonly histories = new PagedList(page => UserManageRepository.getAllWalletHistories({ page }))
+  private readonly asked = new Added(async () => {
+    const { data } = await UserManageRepository.getAllRequestWithdrawal({ page: 1 })
+    return data?.items?.[0]
+  })
+  readonly requestWithdrawal = new RecordAction({
+    checks: faultsOfAmount,
+    send: (amountMoney: number) =>
+      this.asked.once(async () => {
+        const { data } = await UserManageRepository.requestWithdrawal({ amountMoney })
+        if (!data) throw new Error('Có lỗi xảy ra')
+        return data
+      }),
+    done: 'Thành công',
+  })
+
+  constructor() {
+    this.histories.refresh()
+  }
+  askForMoney = async () => {
+    const amount = await askForAmount()
+    if (amount !== undefined) this.requestWithdrawal.run(amount)
+  }
+}
+
+/** A collaborator's commissions: what there is, how it came, and the way to have it paid out. */
+export default function WalletHistoryScreen() {
+  const { histories, askForMoney } = useController(() => new EWalletHistoriesController())
+  return (
+    <Scaffold title="Ví cộng tác viên">
+      <PagedListView
+        list={histories}
+        empty="Không có giao dịch nào"
+        header={
+          <>
+            <Balance />
+            <div className={styles.ways}>
+              <Way label="Yêu cầu rút tiền" onPressed={askForMoney} />
+              <Way label="Lịch sử rút tiền" onPressed={() => Navigator.push(WithdrawalHistoriesScreen)} />
+            </div>
+            <h2 className={styles.title}>Lịch sử giao dịch</h2>
+          </>
+        }
+        row={history => (
+          <Card>
+            <WalletHistoryCard history={history} />
+          </Card>
+        )}
+      />
+    </Scaffold>
+  )
+}
+
+const Balance = observer(() => (
+  <p className={styles.balance}>
+    Tiền trong ví
+    <b>{LumoStringUtils.convertToMoney(eWalletBalance())} đ</b>
+  </p>
+))
+
+const Way = ({ label, onPressed }: { label: string; onPressed: () => void }) => (
+  <button type="button" onClick={onPressed}>
+    <img src="/assets/cash-withdrawal.svg" width={44} height={44} alt="" />
+    {label}
+  </button>
+)
