@@ -28,11 +28,10 @@ function showCart(user: Row) {
     total_before_discount: total,
     total_shipping_fee: 0,
     total_final: total,
-    cart_items: items.map(item => ({
-      ...item,
-      item_price: priceOf(item),
-      service_sell: store.products.find(item.service_sell_id),
-    })),
+    cart_items: items.map(item => {
+      const service_sell = store.products.find(item.service_sell_id)
+      return { ...item, item_price: service_sell.price, service_sell }
+    }),
   }
 }
 export const countOf = (quantity: number) => (quantity >= 1 && quantity <= 1000 ? quantity : refuse('Số lượng không hợp lệ'))

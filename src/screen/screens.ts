@@ -8,7 +8,7 @@ export const NoConnectionDialog = dialog(() => import('~/session/data_app_contro
 
 // The shell's pages; all but the first are for those who are logged in
 export const HomeScreen = screen(() => import('./home/home_screen'))
-export const ServicesSellUserLockScreen = locked(coming('Dịch vụ'))
+export const ServicesSellUserLockScreen = locked(screen(() => import('./shop/services_sell_user_screen')))
 export const ChatListLockScreen = locked(screen(() => import('./chat/chat_list_screen')))
 export const ProfileScreen = screen(() => import('./profile/profile_screen'))
 export const ProfileLockScreen = locked(ProfileScreen)
@@ -126,12 +126,6 @@ export const WithdrawalDetailsScreen = screen(() => import('./admin/money/withdr
 export const CommissionDetailAdminScreen = screen(() => import('./admin/money/commission_detail_admin_screen'))
 export const CommissionPaymentDetailScreen = screen(() => import('./admin/money/commission_payment_detail_screen'))
 
-export const OptionBuySheet = sheet(() => import('~/components/cart/option_buy_service_sell'))
-export const ProductUserDetailScreen = coming<{ id: number }>('Chi tiết sản phẩm')
-export const ProductUserScreen = coming<{ id: number }>('Dịch vụ')
-export const CartScreen = coming('Giỏ hàng')
-export const OrdersScreen = coming('Quản lý đơn hàng dịch vụ')
-export const OrderHistoryDetailScreen = coming<{ orderCode: string }>('Chi tiết đơn hàng')
 export const ServicesSellScreen = coming('Quản lý dịch vụ')
 export const OrdersAdminScreen = coming('Quản lý đơn hàng dịch vụ')
 export const OrderAdminHistoryDetailScreen = coming<{ id: number }>('Chi tiết đơn hàng')
@@ -182,3 +176,11 @@ export const AddCustomerPostFindRoomScreen = screen(
 export const AddCustomerPostRoommateScreen = screen(
   () => import('./profile/customer_post/roommate/add_customer_post_roommate_screen'),
 )
+
+// The shop
+export const ProductUserScreen = screen(() => import('./shop/product_user_screen'))
+export const ProductUserDetailScreen = screen(() => import('./shop/product_user_detail_screen'))
+export const OptionBuySheet = sheet(() => import('~/components/cart/option_buy_service_sell'))
+export const CartScreen = screen(() => import('./shop/cart/cart_screen'))
+export const OrdersScreen = screen(() => import('./shop/orders/orders_screen'))
+export const OrderHistoryDetailScreen = screen(() => import('./shop/orders/order_history_detail_screen'))

@@ -19,7 +19,14 @@ export default function OptionBuyServiceSell({ serviceSell, onBuy }: OptionBuyPr
   const route = useRoute()
   const [quantity, setQuantity] = useState(1)
   return (
-    <div className={styles.sheet}>
+    // Takes the focus at first: the number of pieces would bring the keyboard over the product.
+    <div
+      className={styles.sheet}
+      tabIndex={-1}
+      ref={sheet => {
+        route.focused = sheet
+      }}
+    >
       <div className={styles.product}>
         <NetworkImage src={serviceSell.images?.[0]} width={110} ratio={1} radius="var(--radius-small)" />
         <div>

@@ -19,12 +19,10 @@ export const ServiceSellItem = ({ serviceSell: product, onBuy, onAddToCart }: Se
   <article className={styles.tile}>
     <button
       type="button"
-      aria-label={product.name ?? undefined}
+      className={styles.open}
       onClick={() => product.id !== null && Navigator.push(ProductUserDetailScreen, { id: product.id })}
     >
       <NetworkImage src={product.images?.[0]} ratio={1} radius="var(--radius)" />
-    </button>
-    <div className={styles.texts}>
       {product.viewCount !== null && (
         <span className={styles.views}>
           {product.viewCount} <MdVisibility />
@@ -32,14 +30,14 @@ export const ServiceSellItem = ({ serviceSell: product, onBuy, onAddToCart }: Se
       )}
       <b className={styles.name}>{product.name}</b>
       <span className={styles.price}>{productPrice(product.price)}</span>
-      <div className={styles.buttons}>
-        <button type="button" className={styles.buy} onClick={onBuy}>
-          Mua ngay
-        </button>
-        <button type="button" className={styles.add} aria-label="Thêm vào giỏ hàng" onClick={onAddToCart}>
-          <MdAddShoppingCart />
-        </button>
-      </div>
+    </button>
+    <div className={styles.buttons}>
+      <button type="button" className={styles.buy} onClick={onBuy}>
+        Mua ngay
+      </button>
+      <button type="button" className={styles.add} aria-label="Thêm vào giỏ hàng" onClick={onAddToCart}>
+        <MdAddShoppingCart />
+      </button>
     </div>
   </article>
 )

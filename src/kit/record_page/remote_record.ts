@@ -39,6 +39,13 @@ export class RemoteRecord<T extends object> {
     }
   }
 
+  /** As the reply to another request has brought it: newer than any load on its way. */
+  receive(value: T) {
+    this.asked++
+    this.value = value
+    this.isLoading = false
+  }
+
   /** Asks anew when a screen that was opened from this one is left, saved or not. Hands on what the screen gave back. */
   async refreshAfter<R>(left: Promise<R>) {
     const result = await left

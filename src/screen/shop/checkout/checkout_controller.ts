@@ -1,0 +1,61 @@
+import { runInAction } from 'mobx'
+import type { InfoOrderReq } from '~/data/remote/response_request/shop'
+import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { draftOf } from '~/kit/form/draft'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { RecordAction } from '~/kit/record_action/record_action'
+import type { AddressOrder } from '~/model/address_order'
+import type { Order } from '~/model/order'
+import { OrdersScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { Ordering } from '../orders/ordering'
+import { OrderedDialog } from '../screens'
+
+type Send = typeof ServiceSellRepository.order
+
+/** The last step of buying: who gets the order, and where. */
+export class CheckoutController {
+  readonly info: InfoOrderReq
+  private readonly ordering = new Ordering()
+  readonly order = new RecordAction({
+    checks: () => [
+      !this.info.addressDetail && 'Chưa chọn địa chỉ',
+      !(this.info.name && this.info.phoneNumber) && 'Chưa có thông tin người nhận',
+    ],
+    send: () => this.ordering.place(() => this.send({ record: this.info })),
+    after: order => this.leave(order),
+  })
+
+  constructor(
+    private readonly route: Route,
+    private readonly send: Send,
+    info: InfoOrderReq,
+  ) {
+    const { name, phoneNumber } = DataAppController.user
+    this.info = draftOf({ ...info, name: name ?? '', phoneNumber })
+    route.life.within(ServiceSellRepository.getAllAddressOrder()).then(
+      ({ data }) => this.sendTo(data?.items?.[0]),
+      error => LumoAlert.showError(error.message),
+    )
+  }
+
+  /** The address of the last order, unless the buyer was quicker. */
+  private sendTo(address: AddressOrder | undefined) {
+    if (!address || this.info.addressDetail !== null) return
+    const { addressDetail, province, district, wards, provinceName, districtName, wardName: wardsName } = address
+    runInAction(() =>
+      Object.assign(this.info, { addressDetail, province, district, wards, provinceName, districtName, wardsName }),
+    )
+  }
+
+  /** On to the orders. The way back from there passes over the two pages that led here. */
+  private async leave({ orderCode }: Order) {
+    DataAppController.getBadge()
+    const isFollowed = await Navigator.push(OrderedDialog)
+    const { stack } = Navigator
+    const at = stack.indexOf(this.route)
+    for (const passed of stack.slice(Math.max(at - 2, 0), at + 1).reverse()) passed.close()
+    Navigator.push(OrdersScreen, { orderCode: isFollowed ? orderCode : null })
+  }
+}
