@@ -1,6 +1,5 @@
 import { dialog, screen, sheet } from '~/kit/navigator/navigator'
 import { locked } from '~/session/check_login/locked'
-import { coming } from './coming/coming'
 
 export const SplashScreen = screen(() => import('./splash/splash_screen'))
 export const NavigatorApp = screen(() => import('./navigator/navigator_app'))
@@ -114,8 +113,7 @@ export const FindFastMotelDetailScreen = screen(() => import('./admin/find_fast_
 // Help in development mode
 export const NetworkLogScreen = screen(() => import('./network_log/network_log_screen'))
 
-// Named by menus and notifications, and still to be built. Whoever builds one moves its line to its own area.
-
+// Wallets, payouts and commissions
 export const DepositWithdrawPage = screen(() => import('./profile/wallet/deposit_withdraw_page'))
 export const WalletHistoryScreen = screen(() => import('./profile/e_wallet/wallet_history_screen'))
 export const WalletAdminManagerReviewHistory = screen(() => import('./admin/money/wallet_admin_manager_review_history'))
@@ -125,10 +123,6 @@ export const CommissionPaymentScreen = screen(() => import('./admin/money/commis
 export const WithdrawalDetailsScreen = screen(() => import('./admin/money/withdrawal_details_screen'))
 export const CommissionDetailAdminScreen = screen(() => import('./admin/money/commission_detail_admin_screen'))
 export const CommissionPaymentDetailScreen = screen(() => import('./admin/money/commission_payment_detail_screen'))
-
-export const ServicesSellScreen = coming('Quản lý dịch vụ')
-export const OrdersAdminScreen = coming('Quản lý đơn hàng dịch vụ')
-export const OrderAdminHistoryDetailScreen = coming<{ id: number }>('Chi tiết đơn hàng')
 
 // Administrators: accounts
 export const UserManageSceen = screen(() => import('./admin/users/user_manage_screen'))
@@ -184,3 +178,6 @@ export const OptionBuySheet = sheet(() => import('~/components/cart/option_buy_s
 export const CartScreen = screen(() => import('./shop/cart/cart_screen'))
 export const OrdersScreen = screen(() => import('./shop/orders/orders_screen'))
 export const OrderHistoryDetailScreen = screen(() => import('./shop/orders/order_history_detail_screen'))
+export const ServicesSellScreen = screen(() => import('./admin/shop/categories/services_sell_screen'))
+export const OrdersAdminScreen = screen(() => import('./admin/shop/orders/orders_admin_screen'))
+export const OrderAdminHistoryDetailScreen = screen(() => import('./admin/shop/orders/order_admin_history_detail_screen'))

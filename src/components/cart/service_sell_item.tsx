@@ -1,10 +1,10 @@
 import { MdAddShoppingCart, MdVisibility } from 'react-icons/md'
-import { NetworkImage } from '~/kit/image/network_image'
 import { Navigator } from '~/kit/navigator/navigator'
 import type { ServiceSell } from '~/model/service_sell'
 import { ProductUserDetailScreen } from '~/screen/screens'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './cart.module.css'
+import { ProductTile } from './product_tile'
 
 export const productPrice = (price: number | null) => `${LumoStringUtils.convertToMoney(price ?? 0)} VNĐ`
 
@@ -14,23 +14,20 @@ interface ServiceSellItemProps {
   onAddToCart: () => void
 }
 
-/** A product on its own tile; it fills the column of a grid. */
+/** A product that can be bought at once or put into the cart. */
 export const ServiceSellItem = ({ serviceSell: product, onBuy, onAddToCart }: ServiceSellItemProps) => (
-  <article className={styles.tile}>
-    <button
-      type="button"
-      className={styles.open}
-      onClick={() => product.id !== null && Navigator.push(ProductUserDetailScreen, { id: product.id })}
-    >
-      <NetworkImage src={product.images?.[0]} ratio={1} radius="var(--radius)" />
-      {product.viewCount !== null && (
+  <ProductTile
+    product={product}
+    price={productPrice(product.price)}
+    note={
+      product.viewCount !== null && (
         <span className={styles.views}>
           {product.viewCount} <MdVisibility />
         </span>
-      )}
-      <b className={styles.name}>{product.name}</b>
-      <span className={styles.price}>{productPrice(product.price)}</span>
-    </button>
+      )
+    }
+    onPressed={() => product.id !== null && Navigator.push(ProductUserDetailScreen, { id: product.id })}
+  >
     <div className={styles.buttons}>
       <button type="button" className={styles.buy} onClick={onBuy}>
         Mua ngay
@@ -39,5 +36,5 @@ export const ServiceSellItem = ({ serviceSell: product, onBuy, onAddToCart }: Se
         <MdAddShoppingCart />
       </button>
     </div>
-  </article>
+  </ProductTile>
 )

@@ -1,4 +1,4 @@
-import { LostReply } from './failure'
+import { Failure, LostReply } from './failure'
 
 /** Does what must not be done twice. Where its reply is lost, `find` looks whether it was done: then that counts. */
 export async function once<T>(send: () => Promise<T>, find: () => Promise<T | undefined>) {
@@ -39,4 +39,15 @@ export class Added<T extends Row> {
       throw error
     }
   }
+}
+
+/** What was added last, as far as the first page of its list tells. */
+export function newestOf<T extends Row>({ data }: { data: { items: T[] | null } | null }): T | undefined {
+  if (!data?.items) throw new Failure('Có lỗi xảy ra')
+  return data.items.toSorted((a, b) => b.id! - a.id!)[0]
+}
+/** What the reply to an addition holds; without it nobody knows whether anything was added. */
+export function addedBy<T>({ data }: { data: T | null }) {
+  if (!data) throw new LostReply('Có lỗi xảy ra')
+  return data
 }

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx'
+import { addedBy } from '~/data/remote/once'
 import type { InfoOrderReq } from '~/data/remote/response_request/shop'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
@@ -9,7 +10,7 @@ import type { AddressOrder } from '~/model/address_order'
 import type { Order } from '~/model/order'
 import { OrdersScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import { Ordering } from '../orders/ordering'
+import { ownOrders } from '../orders/own_orders'
 import { OrderedDialog } from '../screens'
 
 type Send = typeof ServiceSellRepository.order
@@ -17,13 +18,13 @@ type Send = typeof ServiceSellRepository.order
 /** The last step of buying: who gets the order, and where. */
 export class CheckoutController {
   readonly info: InfoOrderReq
-  private readonly ordering = new Ordering()
+  private readonly orders = ownOrders()
   readonly order = new RecordAction({
     checks: () => [
       !this.info.addressDetail && 'Chưa chọn địa chỉ',
       !(this.info.name && this.info.phoneNumber) && 'Chưa có thông tin người nhận',
     ],
-    send: () => this.ordering.place(() => this.send({ record: this.info })),
+    send: () => this.orders.once(() => this.send({ record: this.info }).then(addedBy)),
     after: order => this.leave(order),
   })
 

@@ -1,6 +1,7 @@
 import { HomeController } from '~/components/home_content/home_controller'
 import { moveOrder } from '~/components/order/move_order'
 import { OrderFacts } from '~/components/order/order_facts'
+import { addedBy } from '~/data/remote/once'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -9,13 +10,13 @@ import { RecordPage } from '~/kit/record_page/record_page'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { Call } from '~/utils/call'
-import { Ordering } from './ordering'
+import { ownOrders } from './own_orders'
 
 const words = { shipping: 'Tổng tiền vận chuyển:', total: 'Tổng thanh toán: ' }
 
 class OrderDetailController {
   private readonly read = () => ServiceSellRepository.getOneOrder({ orderCode: this.orderCode })
-  private readonly ordering = new Ordering()
+  private readonly orders = ownOrders()
   readonly order = new RemoteRecord(this.read)
   readonly cancel = new RecordAction({
     ask: 'Bạn chắc chắn muốn huỷ đơn chứ?',
@@ -25,7 +26,7 @@ class OrderDetailController {
   })
   readonly reOrder = new RecordAction({
     ask: 'Bạn có chắc chắn đặt lại không?',
-    send: () => this.ordering.place(() => ServiceSellRepository.reOrder({ orderCode: this.orderCode })),
+    send: () => this.orders.once(() => ServiceSellRepository.reOrder({ orderCode: this.orderCode }).then(addedBy)),
     done: 'Thành công',
     after: () => this.route.close(),
   })

@@ -1,0 +1,23 @@
+import { Added, addedBy, newestOf } from '~/data/remote/once'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { draftOf } from '~/kit/form/draft'
+import { newRecord } from '~/kit/form/editors'
+import { RecordForm } from '~/kit/form/record_form'
+import { useController } from '~/kit/navigator/navigator_view'
+import { Category } from '~/model/category'
+import { CategoryFields, faultsOf } from './category_fields'
+
+export default function AddServicesSellScreen() {
+  const { record, save } = useController(route => {
+    const categories = new Added(() => AdminManageRepository.getAllAdminCategory({ page: 1 }).then(newestOf))
+    return newRecord(route, draftOf(Category()), {
+      checks: faultsOf,
+      send: record => categories.once(() => AdminManageRepository.addCategory({ record }).then(addedBy)),
+    })
+  })
+  return (
+    <RecordForm title="Thêm dịch vụ bán" buttons={[{ text: 'Thêm danh mục', press: save }]}>
+      <CategoryFields category={record} />
+    </RecordForm>
+  )
+}

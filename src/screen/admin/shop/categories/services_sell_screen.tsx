@@ -1,0 +1,44 @@
+import { MdDeleteOutline, MdEdit } from 'react-icons/md'
+import { PictureEntry } from '~/components/picture_entry/picture_entry'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { RowButton } from '~/kit/list/row_button'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
+import { RecordAction } from '~/kit/record_action/record_action'
+import { CardActions, SmallButton } from '~/kit/scaffold/card_parts'
+import type { Category } from '~/model/category'
+import { AddServicesSellScreen, ServicesSellDetailScreen, UpdateServicesSellScreen } from '../screens'
+
+/** The categories of the shop, and behind each its products. */
+export default function ServicesSellScreen() {
+  const remove = useController(
+    () =>
+      new RecordAction({
+        send: ({ id }: Category) => AdminManageRepository.deleteAdminCategory({ id: id! }),
+        done: 'Thành công',
+      }),
+  )
+  return (
+    <StatusTabList
+      title="Dịch vụ bán"
+      load={AdminManageRepository.getAllAdminCategory}
+      shape="pictures"
+      card={(category, list) => (
+        <PictureEntry src={category.image} title={category.name}>
+          <CardActions>
+            <SmallButton
+              text="Sửa"
+              icon={<MdEdit />}
+              onPressed={() => list.pages.refreshAfter(Navigator.push(UpdateServicesSellScreen, { id: category.id! }))}
+            />
+            <RowButton text="Xoá" icon={<MdDeleteOutline />} tone="past" action={remove} about={category} reload="always" />
+          </CardActions>
+        </PictureEntry>
+      )}
+      open={category => Navigator.push(ServicesSellDetailScreen, { category })}
+      isKept
+      add={() => Navigator.push(AddServicesSellScreen)}
+    />
+  )
+}

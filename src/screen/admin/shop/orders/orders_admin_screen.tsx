@@ -1,0 +1,26 @@
+import { OrderCard } from '~/components/order/order_card'
+import { orderStatus } from '~/const/status'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { StatusTabList } from '~/kit/list/status_tab_list'
+import { Navigator } from '~/kit/navigator/navigator'
+import { OrderAdminHistoryDetailScreen } from '~/screen/screens'
+
+/** Every buyer's orders. */
+export default function OrdersAdminScreen() {
+  return (
+    <StatusTabList
+      title="Danh sách đơn hàng"
+      load={AdminManageRepository.getAllOrderAdmin}
+      query={{ search: '' }}
+      tabs={orderStatus.tabs('orderStatus')}
+      shape="pictures"
+      card={order => <OrderCard order={order} />}
+      open={async ({ id }, list) => {
+        const status = await Navigator.push(OrderAdminHistoryDetailScreen, { id: id! })
+        // One that was only confirmed stays where it was, so that it can be opened again.
+        if (status === 1 || status === 2) list.refresh()
+      }}
+      isKept
+    />
+  )
+}
