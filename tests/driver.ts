@@ -89,8 +89,7 @@ export async function ask(page: Page, app: App, verb: string, path: string, body
   return data
 }
 
-/** What lies on top and is named, labelled or inscribed so. */
-export function find(page: Page, text: string): Locator {
+function named(page: Page, text: string) {
   const exact = { exact: true }
   return page
     .getByRole('button', { name: text, ...exact })
@@ -98,15 +97,22 @@ export function find(page: Page, text: string): Locator {
     .or(page.getByRole('link', { name: text, ...exact }))
     .or(page.getByLabel(text, exact))
     .or(page.getByText(text, exact))
-    .or(page.getByText(text))
-    .filter({ visible: true })
-    .last()
+}
+/** What lies on top and is named, labelled or inscribed so. */
+export const find = (page: Page, text: string): Locator =>
+  named(page, text).or(page.getByText(text)).filter({ visible: true }).last()
+
+/** The same, but what bears the whole name comes before what only contains it, such as a toast about a field. */
+async function findWhole(page: Page, text: string) {
+  await find(page, text).waitFor()
+  const whole = named(page, text).filter({ visible: true })
+  return (await whole.count()) ? whole.last() : find(page, text)
 }
 
 const tapped = new WeakMap<Page, { x: number; y: number }>()
 /** Where the finger was just now, it waits a moment, as whoever reads does: a quick second tap counts for nothing. */
 export async function tap(page: Page, what: string | Locator) {
-  const target = typeof what === 'string' ? find(page, what) : what
+  const target = typeof what === 'string' ? await findWhole(page, what) : what
   const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
   const at = { x: x + width / 2, y: y + height / 2 }
   const before = tapped.get(page) ?? at
