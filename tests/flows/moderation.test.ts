@@ -13,8 +13,8 @@ const logInAs = async (who: keyof typeof people) => {
 }
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
 const confirm = async (page: Page, step: string, yes = 'Đồng ý') => {
-  await button(page, step).tap()
-  await button(page, yes).tap()
+  await tap(page, button(page, step))
+  await tap(page, button(page, yes))
 }
 /** The posts of hosts, in one state. */
 const openPosts = async (page: Page, state: string) => {
@@ -37,11 +37,11 @@ test("a host's post is refused, changed, approved, and found by a guest", async 
   await tap(host, 'Quản lý bài đăng')
   await tap(host, 'Đã bị ẩn')
   await tap(host, post.title)
-  await button(host, 'Chỉnh sửa').tap()
+  await tap(host, button(host, 'Chỉnh sửa'))
   await host.getByPlaceholder('Nhập tiêu đề').fill('Phòng mới sơn, có ban công')
   await confirm(host, 'Chỉnh sửa bài đăng')
   await sees(host, 'Phòng mới sơn, có ban công')
-  await button(host, 'Chỉnh sửa').tap()
+  await tap(host, button(host, 'Chỉnh sửa'))
   await confirm(host, 'Hiển thị bài đăng')
 
   await tap(admin, 'Đang chờ duyệt')
@@ -66,19 +66,19 @@ test('a renter reports a post; its state follows the decision, and the report is
   await tap(moderator, 'Báo cáo thống kê')
   await tap(moderator, 'Báo cáo vi phạm')
   const card = moderator.getByRole('article').filter({ hasText: 'Ảnh chụp ở nơi khác', visible: true })
-  await card.getByText(post.title).tap()
+  await tap(moderator, card.getByText(post.title))
   await sees(moderator, 'Chi tiết phòng')
-  await button(moderator, 'Quay lại').tap()
-  await card.getByRole('button', { name: 'Đã xử lý' }).tap()
+  await tap(moderator, button(moderator, 'Quay lại'))
+  await tap(moderator, card.getByRole('button', { name: 'Đã xử lý' }))
   await card.waitFor({ state: 'detached' })
-  await tap(moderator, 'Đã xử lý')
+  await tap(moderator, moderator.getByRole('tab', { name: 'Đã xử lý' }))
   await card.getByRole('button', { name: 'Xoá' }).waitFor()
-  await button(moderator, 'Quay lại').tap()
-  await button(moderator, 'Quay lại').tap()
+  await tap(moderator, button(moderator, 'Quay lại'))
+  await tap(moderator, button(moderator, 'Quay lại'))
 
   await openPosts(moderator, 'Đang hoạt động')
   await moderator.getByPlaceholder('Tìm kiếm').filter({ visible: true }).fill(post.title)
-  await moderator.getByRole('link').filter({ hasText: post.title, visible: true }).first().tap()
+  await tap(moderator, moderator.getByRole('link').filter({ hasText: post.title, visible: true }).first())
   await confirm(moderator, 'Ẩn bài đăng', 'OK')
   await sees(moderator, 'Thành công')
   await expect(ask(renter, app, 'GET', `user/community/mo_posts/${post.id}`)).rejects.toThrow('không tồn tại')

@@ -1,6 +1,8 @@
-import { Section } from '~/kit/scaffold/section'
+import { Card, Section } from '~/kit/scaffold/section'
+import { PostFindRoom } from '~/model/post_find_room'
 import { PostRoommate } from '~/model/post_roommate'
 import { posts } from './examples'
+import { ManagedFindRoomPost, ManagedPost, ManagedRoommatePost } from './managed_post'
 import { PostFindRoomItem, PostItem, PostItemChat, PostItemHot } from './post_item'
 
 const { id, title, images, money, capacity, sex, provinceName, districtName } = posts[0]!
@@ -29,5 +31,16 @@ export default () => (
         <PostItemChat key={post.id} post={post} />
       ))}
     </Section>
+    {posts.map(post => (
+      <Card key={post.id}>
+        <ManagedPost post={post} hasHost />
+      </Card>
+    ))}
+    <Card>
+      <ManagedRoommatePost post={roommate} />
+    </Card>
+    <Card>
+      <ManagedFindRoomPost post={PostFindRoom({ title, capacity, sex, provinceName, moneyFrom: 1.5e6, moneyTo: 3e6 })} />
+    </Card>
   </>
 )
