@@ -54,6 +54,7 @@ test('an identity check is refused, sent again and approved; only then the walle
   await tap(page, 'Cập nhật')
   await page.getByText('Xác minh tài khoản').waitFor({ state: 'detached' })
 
+  await tap(admin, 'Đang chờ duyệt')
   await tap(admin, admin.getByRole('link').filter({ hasText: 'Trần Minh Anh' }))
   await tap(admin, 'Phê duyệt')
   await admin.getByText('Thông tin KYC').waitFor({ state: 'detached' })
@@ -111,7 +112,8 @@ test('a renter looks for someone to share the room; once approved, another one f
 
   const other = await newPhone()
   await openAs(other, app.url, 'guest')
-  await tap(other, 'Tìm người ở ghép')
+  await tap(other, 'Tìm ở ghép')
+  await sees(other, 'Bộ lọc') // the home below shows the post too
   await tap(other, 'Tìm một bạn nữ ở ghép gần hồ Thủ Lệ')
   await sees(other, '2.100.000 VNĐ/Tháng')
 })

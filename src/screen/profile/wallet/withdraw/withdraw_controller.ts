@@ -18,10 +18,10 @@ export class WithdrawController {
   amount: number | null = null
   bank: BankInfo | null = null
   otp = ''
-  /** It is told by the newest money that went out. */
+  /** The bank's fee has a line of its own above the withdrawal. */
   private readonly sent = new Added(async () => {
     const { data } = await WalletRepository.getListTransactions({ page: 1, type: 2 })
-    return data?.items?.[0]
+    return data?.items?.find(({ amount }) => amount === this.amount)
   })
 
   readonly createWithdrawRequest = new RecordAction({
