@@ -1,4 +1,5 @@
 import { MdVisibility, MdVisibilityOff } from 'react-icons/md'
+import { done } from '~/data/remote/done'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { IconButton } from '~/kit/button/icon_button'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -8,7 +9,7 @@ import type { MotelRoom } from '~/model/motel_room'
 const changeHidden = new RecordAction({
   ask: ({ isRoomHidden }) => (isRoomHidden ? 'Bạn chắc chắn muốn hiện lại phòng không?' : 'Bạn chắc chắn muốn ẩn phòng không?'),
   send: ({ id, isRoomHidden }: MotelRoom) =>
-    AdminManageRepository.updateMotelRoomHiddenStatus({ motelId: id!, isRoomHidden: isRoomHidden ? 0 : 1 }),
+    done(AdminManageRepository.updateMotelRoomHiddenStatus({ motelId: id!, isRoomHidden: isRoomHidden ? 0 : 1 })),
   done: 'Thành công',
 })
 

@@ -1,3 +1,4 @@
+import { done } from '~/data/remote/done'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { storedRecord } from '~/kit/form/editors'
 import { RecordForm } from '~/kit/form/record_form'
@@ -8,7 +9,7 @@ export default function UpdateDecentralizationScreen({ id }: { id: number }) {
   const { record, save } = useController(route =>
     storedRecord(route, {
       get: () => AdminManageRepository.getDecentralization({ id }),
-      send: record => AdminManageRepository.updateDecentralization({ id, record }),
+      send: record => done(AdminManageRepository.updateDecentralization({ id, record })),
     }),
   )
   return (

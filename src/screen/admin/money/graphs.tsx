@@ -40,19 +40,22 @@ const graph = (type: string, title: string, color: string) => {
       <Scaffold title="Quản lý ví Dovrik">
         <Section title={title}>
           <Row title="(đvt: triệu đồng)" end={<Dropdown label="Năm" choices={years()} value={year} onChosen={changeYear} />} />
-          <RecordBody record={months}>
-            {graph => (
-              <Chart
-                points={Array.from({ length: 12 }, (_, at) => ({
-                  label: `T${at + 1}`,
-                  value: graph.find(({ month }) => month === at + 1)?.value ?? null,
-                }))}
-                top={100}
-                height={300}
-                color={color}
-              />
-            )}
-          </RecordBody>
+          {/* Until the new year is here, the line of the last one stays, faintly. */}
+          <div style={{ opacity: months.isLoading && months.value ? 0.5 : undefined }}>
+            <RecordBody record={months}>
+              {graph => (
+                <Chart
+                  points={Array.from({ length: 12 }, (_, at) => ({
+                    label: `T${at + 1}`,
+                    value: graph.find(({ month }) => month === at + 1)?.value ?? null,
+                  }))}
+                  top={100}
+                  height={300}
+                  color={color}
+                />
+              )}
+            </RecordBody>
+          </div>
         </Section>
       </Scaffold>
     )

@@ -3,6 +3,7 @@ import { AdminManageRepository } from '~/data/repository/admin_manage_repository
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { Dashboard } from '~/model/dashboard'
 import { ImageAssets } from '~/utils/image_assets'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { GraphDeposit, GraphWithdraw } from './graphs'
@@ -15,12 +16,13 @@ export const Totals = observer(() => {
     dashboard.load()
     return dashboard
   })
+  const total = (key: keyof Dashboard) => value && (value[key] ?? 0)
   return (
     <div className={styles.totals}>
-      <Tile title="Tổng tiền nạp" tone="done" value={value?.totalDeposit} onPressed={() => Navigator.push(GraphDeposit)} />
-      <Tile title="Tổng tiền rút" tone="danger" value={value?.totalWithdraw} onPressed={() => Navigator.push(GraphWithdraw)} />
-      <Tile title="Tổng doanh thu" tone="brand" value={value?.totalGoldenCoin} coin={ImageAssets.goldCoin} />
-      <Tile title="Tổng số Xu bạc" tone="past" value={value?.totalSilverCoin} coin={ImageAssets.silverCoin} />
+      <Tile title="Tổng tiền nạp" tone="done" value={total('totalDeposit')} onPressed={() => Navigator.push(GraphDeposit)} />
+      <Tile title="Tổng tiền rút" tone="danger" value={total('totalWithdraw')} onPressed={() => Navigator.push(GraphWithdraw)} />
+      <Tile title="Tổng doanh thu" tone="brand" value={total('totalGoldenCoin')} coin={ImageAssets.goldCoin} />
+      <Tile title="Tổng số Xu bạc" tone="past" value={total('totalSilverCoin')} coin={ImageAssets.silverCoin} />
     </div>
   )
 })
@@ -28,7 +30,8 @@ export const Totals = observer(() => {
 interface TileProps {
   title: string
   tone: string
-  value: number | null | undefined
+  /** Null as long as nobody knows it: 0 would be an answer. */
+  value: number | null
   coin?: string
   onPressed?: () => void
 }
@@ -36,7 +39,7 @@ const Tile = ({ title, tone, value, coin, onPressed }: TileProps) => (
   <button type="button" data-tone={tone} disabled={!onPressed} onClick={onPressed}>
     <small>{title}</small>
     <b>
-      {LumoStringUtils.convertToMoney(value ?? 0)} {coin ? <img src={coin} alt="xu" /> : 'VNĐ'}
+      {value === null ? '…' : LumoStringUtils.convertToMoney(value)} {coin ? <img src={coin} alt="xu" /> : 'VNĐ'}
     </b>
   </button>
 )

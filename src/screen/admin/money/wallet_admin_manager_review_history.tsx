@@ -1,4 +1,5 @@
 import { Coins } from '~/components/transaction/coins'
+import { done } from '~/data/remote/done'
 import { once } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
@@ -30,7 +31,7 @@ const confirmPayment = new RecordAction({
   ask: transaction => Navigator.push(WalletHistoryDialog, { transaction }),
   send: ({ id }: Transactions) =>
     once(
-      () => AdminManageRepository.confirmWithdrawRequest({ id: id! }),
+      () => done(AdminManageRepository.confirmWithdrawRequest({ id: id! })),
       async () => {
         const reply = await AdminManageRepository.getListTransactions({ page: 1, type: 2 })
         return reply.data?.items?.some(other => other.id === id && other.status === 2) ? reply : undefined

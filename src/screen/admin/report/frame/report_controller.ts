@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx'
+import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator } from '~/kit/navigator/navigator'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { ReportTime } from '../choose_time/choose_time_screen'
@@ -18,20 +19,29 @@ export class ReportController {
   time: ReportTime = { from: today(), to: today(), tab: 0 }
   readonly records: RemoteRecord<any>[]
 
-  /** `isInTurn`: the first record must have arrived before the others are asked for. */
+  /** `isInTurn`: the others are asked for each time that the first record has arrived. */
   constructor(
     loads: Load<any>[],
     private readonly isInTurn = false,
   ) {
     this.records = loads.map(load => new RemoteRecord(() => load({ dateFrom: this.time.from, dateTo: this.time.to })))
-    makeAutoObservable(this, { time: observableRef, records: false }, { autoBind: true })
+    makeAutoObservable(this, { time: observableRef, records: false, isWaitingFor: false }, { autoBind: true })
+    const [first, ...others] = this.records
+    if (isInTurn)
+      reaction(
+        () => first!.value,
+        () => others.map(record => record.load()),
+        { signal: Lifetime.current.signal },
+      )
     this.load()
   }
 
-  async load() {
-    const [first, ...others] = this.records
-    if (this.isInTurn && !(await first!.load())) return
-    await Promise.all((this.isInTurn ? others : this.records).map(record => record.load()))
+  load() {
+    return Promise.all((this.isInTurn ? this.records.slice(0, 1) : this.records).map(record => record.load()))
+  }
+  /** The figures for the chosen time are still on their way, or will be asked for in a moment. */
+  isWaitingFor(record: RemoteRecord<any>) {
+    return record.isLoading || (this.isInTurn && this.records[0]!.isLoading)
   }
   /** Pulling the page down leads back to today. */
   refresh() {

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { MdAccessTime, MdArrowDropDown } from 'react-icons/md'
+import { RecordSkeleton } from '~/kit/loading/record_skeleton'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordBody } from '~/kit/record_page/record_body'
-import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Section } from '~/kit/scaffold/section'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
@@ -39,20 +39,24 @@ export const ReportPage = observer(({ title, views, isInTurn }: Report) => {
     <Scaffold title={title} top={<Head time={report.time} onPressed={report.chooseTime} />} onRefresh={report.refresh}>
       {views.map(({ draw }, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the views never change places
-        <View key={at} record={report.records[at]!} draw={data => draw(data, series)} />
+        <View key={at} report={report} at={at} draw={data => draw(data, series)} />
       ))}
     </Scaffold>
   )
 })
 
 /** While a new time is on its way, the figures of the last one stay, faintly. */
-const View = observer(({ record, draw }: { record: RemoteRecord<any>; draw: (data: any) => ReactNode }) => (
-  <Section>
-    <div className={styles.view} data-old={record.isLoading && !!record.value}>
-      <RecordBody record={record}>{draw}</RecordBody>
-    </div>
-  </Section>
-))
+const View = observer(({ report, at, draw }: { report: ReportController; at: number; draw: (data: any) => ReactNode }) => {
+  const record = report.records[at]!
+  const isWaiting = report.isWaitingFor(record)
+  return (
+    <Section>
+      <div className={styles.view} data-old={isWaiting && !!record.value}>
+        {isWaiting && !record.value ? <RecordSkeleton /> : <RecordBody record={record}>{draw}</RecordBody>}
+      </div>
+    </Section>
+  )
+})
 
 const Head = ({ time: { from, to }, onPressed }: { time: ReportTime; onPressed: () => void }) => (
   <button type="button" className={styles.head} onClick={onPressed}>
