@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { readCode } from '../../sandbox/engine/codes.ts'
-import { coins, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
+import { ask, coins, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -70,4 +70,53 @@ test('coins are bought by a transfer, and sold once with the right code, even wh
   await tap(admin, 'Thanh toán')
   await sees(admin, 'Thành công')
   await request.getByText('Đã thanh toán').waitFor()
+})
+
+test('a commission goes through the platform into the wallet of who earned it, and out of it once', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'seeker', app)
+  const balance = () =>
+    ask(page, app, 'GET', 'user/badges').then(({ current_user }) => current_user.e_wallet_collaborator.account_balance as number)
+  const before = await balance()
+
+  const admin = await newPhone()
+  await openAs(admin, app.url, 'admin', app)
+  await tap(admin, 'Cá nhân')
+  await tap(admin, 'Cộng tác viên')
+  await tap(admin, 'Quản lý nhận hoa hồng từ chủ nhà')
+  await tap(admin, 'Chờ xác nhận')
+  await tap(admin, admin.getByRole('link').first())
+  await loseReply(admin, '**/confirm_paid_admin/*', 'PUT')
+  await tap(admin, 'Xác nhận đã thanh toán')
+  await sees(admin, 'Thành công')
+  await tap(admin, 'Quay lại')
+  await tap(admin, 'Quay lại')
+
+  await tap(admin, 'Quản lý trả tiền hoa hồng cho CTV')
+  const commission = admin.getByRole('link').filter({ hasText: 'Trần Minh Anh' }).first()
+  const share = Number((await commission.innerText()).match(/mỗi CTV :\s*([\d.]+)/)![1]!.replaceAll('.', ''))
+  await tap(admin, commission)
+  await loseReply(admin, '**/confirm_user/*', 'PUT')
+  await tap(admin, 'Xác nhận duyệt trả hoa hồng')
+  await sees(admin, 'Thành công')
+  expect(await balance()).toBe(before + share)
+
+  await page.reload()
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Ví cộng tác viên')
+  await sees(page, `${(before + share).toLocaleString('de')} đ`)
+  await tap(page, 'Yêu cầu rút tiền')
+  await page.getByRole('dialog').getByRole('textbox').fill('60000')
+  await loseReply(page, '**/request_withdrawals', 'POST')
+  await tap(page, 'Đồng ý')
+  await sees(page, 'Thành công')
+  await tap(page, 'Lịch sử rút tiền')
+  await expect.poll(() => page.getByText('60.000 đ').filter({ visible: true }).count()).toBe(1)
+
+  await tap(admin, 'Quay lại')
+  await tap(admin, 'Quản lý rút tiền cộng tác viên')
+  await tap(admin, admin.getByRole('link').filter({ hasText: '60.000 đ' }).first())
+  await tap(admin, 'Xác nhận đã thanh toán')
+  await sees(admin, 'Thành công')
+  await expect.poll(balance).toBe(before + share - 60_000)
 })
