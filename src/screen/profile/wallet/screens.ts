@@ -11,4 +11,5 @@ export const WithdrawSuccessPage = screen(() => import('./withdraw/withdraw_succ
 
 export const ChooseBankPage = screen(() => import('./banks/choose_bank_page'))
 export const ChooseBankBottomSheetDialog = sheet(() => import('./banks/choose_bank_sheet'))
+export const AddBankAccountPage = screen(() => import('./banks/add_bank_account_page'))
 export const AddBankScreen = screen(() => import('./banks/add_bank_screen'))

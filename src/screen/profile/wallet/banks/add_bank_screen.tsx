@@ -1,7 +1,7 @@
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { RecordForm } from '~/kit/form/record_form'
-import type { Route } from '~/kit/navigator/navigator'
+import type { Gives, Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -37,7 +37,7 @@ class AddBankController {
           : WalletRepository.editBankUser({ id: bankId, record })
       },
       done: bankId === undefined ? 'Thêm thành công' : 'Chỉnh sửa thành công',
-      after: () => route.close(),
+      after: () => route.close(true),
     })
     this.deleteBank = new RecordAction({
       ask: 'Bạn có chắc muốn xóa tài khoản ngân hàng không?',
@@ -48,8 +48,8 @@ class AddBankController {
   }
 }
 
-/** An account that the user's money can go to. */
-export default function AddBankScreen(props: AddBankProps) {
+/** An account that the user's money can go to. Gives true once it is saved. */
+export default function AddBankScreen(props: AddBankProps & Gives<true>) {
   const { account, save, deleteBank } = useController(route => new AddBankController(route, props))
   const isNew = props.bankId === undefined
   return (

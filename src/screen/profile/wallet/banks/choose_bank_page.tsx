@@ -3,14 +3,10 @@ import { WalletRepository } from '~/data/repository/wallet_repository'
 import { IconButton } from '~/kit/button/icon_button'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { AddBankScreen, ChooseBankBottomSheetDialog } from '../screens'
+import { AddBankAccountPage, AddBankScreen } from '../screens'
 import type { WithdrawController } from '../withdraw/withdraw_controller'
 import { BankLine } from './bank_line'
-
-const addAccount = async () => {
-  const bank = await Navigator.push(ChooseBankBottomSheetDialog)
-  if (bank) await Navigator.push(AddBankScreen, { bank })
-}
+import styles from './bank_line.module.css'
 
 /** The accounts that money can go to. */
 export default function ChooseBankPage({ withdrawal }: { withdrawal: WithdrawController }) {
@@ -36,7 +32,8 @@ export default function ChooseBankPage({ withdrawal }: { withdrawal: WithdrawCon
       )}
       open={account => withdrawal.confirm(account)}
       isKept
-      add={addAccount}
+      add={() => Navigator.push(AddBankAccountPage)}
+      header={() => <p className={styles.saved}>Đã lưu</p>}
     />
   )
 }
