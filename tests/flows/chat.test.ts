@@ -91,7 +91,7 @@ test('an administrator reads along with both sides, and can write nothing', asyn
   await admin.keyboard.type('Trần Minh Anh')
   await tap(admin, 'Trần Minh Anh')
   await tap(admin, 'Nguyễn Thị Lan')
-  await admin.locator('article').first().waitFor()
+  await admin.locator('article').filter({ visible: true }).first().waitFor()
   const before = await messages(admin)
   await tap(guest, 'Tin nhắn')
   await tap(guest, 'Nguyễn Thị Lan')
