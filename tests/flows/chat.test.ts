@@ -18,7 +18,7 @@ const say = async (page: Page, text: string) => {
 /** The conversation on screen, the oldest first. A picture and a room stand for themselves, and "!" for what was not sent. */
 const messages = (page: Page) =>
   page
-    .locator('article')
+    .locator('[role=log] article')
     .filter({ visible: true })
     .evaluateAll(all =>
       all.map(message => {
@@ -91,7 +91,7 @@ test('an administrator reads along with both sides, and can write nothing', asyn
   await admin.keyboard.type('Trần Minh Anh')
   await tap(admin, 'Trần Minh Anh')
   await tap(admin, 'Nguyễn Thị Lan')
-  await admin.locator('article').filter({ visible: true }).first().waitFor()
+  await admin.locator('[role=log] article').first().waitFor()
   const before = await messages(admin)
   await tap(guest, 'Tin nhắn')
   await tap(guest, 'Nguyễn Thị Lan')

@@ -1,9 +1,10 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import type { ChatMessage } from '~/components/chat/chat_message'
-import type { AllMessRes } from '~/data/remote/response_request/chat'
+import { type AllMessRes, ChatPersonData } from '~/data/remote/response_request/chat'
 import { SocketUser } from '~/data/socket/socket_user'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Lifetime } from '~/kit/navigator/lifetime'
+import type { BoxChat } from '~/model/box_chat'
 import { Mess } from '~/model/mess'
 import type { Of } from '~/model/record'
 import type { User } from '~/model/user'
@@ -35,6 +36,10 @@ export class Conversation {
     const ends = [
       SocketUser.listenUserWithId(me.id!, toUser.id!, receive),
       SocketUser.listenUserWithId(toUser.id!, me.id!, receive),
+      SocketUser.chatListPerson(
+        me.id!,
+        hear(ChatPersonData, ({ items }) => this.compare(items!)),
+      ),
       SocketUser.onConnected(() => this.resume()),
     ]
     this.life.onEnd(() => {
@@ -73,6 +78,13 @@ export class Conversation {
     })
   }
 
+  /** Of what one writes on another phone, only the list of conversations hears. */
+  private compare(boxes: BoxChat[]) {
+    const box = boxes.find(({ vsUserId }) => vsUserId === this.toUser.id)
+    const [newest] = this.rows
+    const isBehind = newest && box?.updatedAt && box.updatedAt.valueOf() > newest.createdAt!
+    if (isBehind && newest.status !== 'sending') this.resume()
+  }
   /** What came while nothing was heard; it tries until it has it. */
   private async resume() {
     try {
