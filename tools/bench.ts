@@ -1,12 +1,15 @@
 // npm run bench: how the production build feels on a cheap phone, here a processor four times as slow. Nothing passes or fails.
 import { gzipSync } from 'node:zlib'
-import type { Page } from 'playwright-core'
+import type { CDPSession, Page } from 'playwright-core'
 import { type App, closeBrowser, find, newPhone, openAs, startApp, tap, until } from '../tests/driver.ts'
 import { buildApp } from './build_app.ts'
 
 const rooms = 2000
 const onTiles = 'VNĐ/phòng'
 const inDetails = 'VNĐ/Tháng'
+const letters = 5000
+const answer = 'Em qua xem chiều nay nhé'
+const texts = ['Dạ vâng ạ', 'Chị ơi tháng này tiền điện bao nhiêu ạ? Em chuyển khoản luôn cho chị nhé.', '👍', 'Ok em']
 
 interface Notes {
   tapped: number
@@ -36,14 +39,14 @@ function takeNotes(texts: string[]) {
 }
 const seen = (page: Page, text: string) => until(() => page.evaluate(text => window.notes.seen[text], text), 60_000)
 
-async function cheapPhone(app: App, before?: (page: Page) => Promise<void>) {
+async function cheapPhone(app: App, before?: (page: Page) => Promise<void>, who: 'guest' | 'seeker' = 'guest') {
   const page = await newPhone({ reducedMotion: 'no-preference' })
   page.setDefaultTimeout(60_000)
-  await page.addInitScript(takeNotes, [onTiles, inDetails])
+  await page.addInitScript(takeNotes, [onTiles, inDetails, answer])
   const devtools = await page.context().newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   await before?.(page)
-  await openAs(page, app.url, 'guest')
+  await openAs(page, app.url, who, app)
   return { page, devtools }
 }
 
@@ -75,6 +78,23 @@ async function multiplyRooms(page: Page) {
   })
 }
 
+/** A conversation with its host, of a few years. */
+async function writeLetters(page: Page) {
+  const start = Date.now() - letters * 600_000
+  let reply: any
+  await page.route('**/person_chat/*/messages?**', async route => {
+    const at = Number(new URL(route.request().url()).searchParams.get('page'))
+    reply ??= await (await route.fetch()).json()
+    const data = Array.from({ length: 20 }, (_, row) => {
+      const id = letters - (at - 1) * 20 - row
+      const created_at = new Date(start + id * 600_000).toISOString()
+      return { id: `${id}`, content: `${id} ${texts[id % 4]}`, created_at, is_sender: id % 3 > 0, images: null, mo_posts: [] }
+    })
+    const next_page_url = at * 20 < letters ? 'next' : null
+    await route.fulfill({ json: { ...reply, data: { ...reply.data, data, next_page_url } } })
+  })
+}
+
 /** How far apart the frames were that reached the screen: a list goes on scrolling while the scripts are busy. */
 async function framesWhile(page: Page, action: () => Promise<unknown>) {
   const browser = page.context().browser()!
@@ -84,6 +104,15 @@ async function framesWhile(page: Page, action: () => Promise<unknown>) {
   const drawn = traceEvents.filter(({ name }) => name === 'DrawFrame').sort((one, other) => one.ts - other.ts)
   const times = drawn.slice(1).map(({ ts }, at) => (ts - drawn[at]!.ts) / 1000)
   return `${times.filter(time => time > 32).length} of ${times.length}, the longest ${Math.round(Math.max(...times))} ms`
+}
+
+const scroll = (devtools: CDPSession, yDistance: number, speed: number) =>
+  devtools.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance, speed, gestureSourceType: 'mouse' })
+async function memory(devtools: CDPSession) {
+  await devtools.send('HeapProfiler.collectGarbage')
+  await devtools.send('Performance.enable')
+  const { metrics } = await devtools.send('Performance.getMetrics')
+  return `${Math.round(metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value / 1e6)} MB`
 }
 
 const median = (times: number[]) => `${Math.round(times.sort((one, other) => one - other)[Math.floor(times.length / 2)]!)} ms`
@@ -112,9 +141,7 @@ try {
   await tap(page, 'Tìm theo quận, địa điểm')
   const list = page.locator('[aria-busy][data-shape]').filter({ visible: true })
   await find(page, onTiles).waitFor()
-  const scroll = (yDistance: number, speed: number) =>
-    devtools.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance, speed, gestureSourceType: 'mouse' })
-  show('Frames over 32 ms while rooms arrive', await framesWhile(page, () => scroll(-20_000, 2000)))
+  show('Frames over 32 ms while rooms arrive', await framesWhile(page, () => scroll(devtools, -20_000, 2000)))
 
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 })
   const toTheEnd = (scroller: Element) => {
@@ -123,12 +150,30 @@ try {
   }
   await until(async () => (await list.evaluate(toTheEnd)) > rooms, 120_000)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-  show(`… while scrolling among ${rooms} rooms`, await framesWhile(page, () => scroll(50_000, 4000)))
+  show(`… while scrolling among ${rooms} rooms`, await framesWhile(page, () => scroll(devtools, 50_000, 4000)))
 
-  await devtools.send('HeapProfiler.collectGarbage')
-  await devtools.send('Performance.enable')
-  const { metrics } = await devtools.send('Performance.getMetrics')
-  show('Memory of the scripts after that', `${Math.round(metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value / 1e6)} MB`)
+  show('Memory of the scripts after that', await memory(devtools))
+  await page.context().close()
+
+  const chat = await cheapPhone(app, writeLetters, 'seeker')
+  await tap(chat.page, 'Tin nhắn')
+  await tap(chat.page, 'Nguyễn Thị Lan')
+  await chat.page.getByText(`${letters} `).waitFor()
+  const waits: number[] = []
+  for (let run = 0; run < 5; run++) {
+    await chat.page.getByPlaceholder('Tin nhắn').fill(answer)
+    await chat.page.evaluate(text => delete window.notes.seen[text], answer)
+    await chat.page.getByRole('button', { name: 'Gửi', exact: true }).tap()
+    waits.push((await seen(chat.page, answer)) - (await chat.page.evaluate(() => window.notes.tapped)))
+    await chat.page.waitForTimeout(1000)
+  }
+  show('Tap on "send" to the message on screen', median(waits))
+  const back = async () => {
+    const first = chat.page.getByText(`1 ${texts[1]}`, { exact: true })
+    while (!(await first.isVisible())) await scroll(chat.devtools, 20_000, 4000)
+  }
+  show(`Frames over 32 ms back through ${letters} messages`, await framesWhile(chat.page, back))
+  show('Memory of the scripts after that', await memory(chat.devtools))
 } finally {
   await closeBrowser()
   app.stop()

@@ -1,6 +1,13 @@
-import { useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { MdClose, MdDownload } from 'react-icons/md'
-import Lightbox, { type Slide } from 'yet-another-react-lightbox'
+import Lightbox, {
+  ACTION_CLOSE,
+  createModule,
+  MODULE_CONTROLLER,
+  type Plugin,
+  type Slide,
+  useEvents,
+} from 'yet-another-react-lightbox'
 import Inline from 'yet-another-react-lightbox/plugins/inline'
 import Zoom from 'yet-another-react-lightbox/plugins/zoom'
 import 'yet-another-react-lightbox/styles.css'
@@ -28,7 +35,19 @@ interface ViewerProps {
   durationInitVideo?: number
 }
 
-/** The full-screen viewer: swipe, zoom, and a long press to save. */
+/** Inline, nobody hears that the viewer was pulled down; here its page closes. */
+function Leaving({ children }: { children?: ReactNode }) {
+  const route = useRoute()
+  const { subscribe } = useEvents()
+  useEffect(() => subscribe(ACTION_CLOSE, () => route.close()), [subscribe, route])
+  return children
+}
+const leaving: Plugin = ({ addParent, augment }) => {
+  addParent(MODULE_CONTROLLER, createModule('leaving', Leaving))
+  augment(props => ({ ...props, controller: { ...props.controller, closeOnPullDown: true, touchAction: 'none' } }))
+}
+
+/** The full-screen viewer: swipe, zoom, pull down to leave, and a long press to save. */
 export default function PageViewVideoImage({ images, linkVideo, index, durationInitVideo }: ViewerProps) {
   const route = useRoute()
   const [at, setAt] = useState(index)
@@ -44,7 +63,7 @@ export default function PageViewVideoImage({ images, linkVideo, index, durationI
       <Lightbox
         index={index}
         slides={slides}
-        plugins={[Inline, Zoom]}
+        plugins={[Inline, leaving, Zoom]}
         carousel={{ finite: true, preload: 1, padding: 0 }}
         zoom={{ maxZoomPixelRatio: 3, doubleClickMaxStops: 1 }}
         toolbar={{ buttons: [] }}
