@@ -20,6 +20,9 @@ export class MessageEntries {
   get sent() {
     return this.rows.filter(isSent)
   }
+  get unsent() {
+    return this.rows.filter(row => !isSent(row))
+  }
 
   /** Of one's own, before it is sent. */
   write(message: ChatMessage) {

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { MdClose, MdHome, MdPhone, MdPhotoCamera, MdPhotoLibrary } from 'react-icons/md'
 import { ConversationPage } from '~/components/conversation/conversation_page'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
@@ -26,6 +27,7 @@ export default observer(function ChatDetailScreen({ user, motelPost }: ChatDetai
   const controller = useController(() => new ChatDetailController(user, motelPost))
   const { conversation, thread } = controller
   const { toUser } = conversation
+  const [draft] = useState(thread.draft)
 
   const attach = async () => {
     const choice = await Navigator.push(ChoiceSheet, {
@@ -49,10 +51,8 @@ export default observer(function ChatDetailScreen({ user, motelPost }: ChatDetai
         })
       }
       actions={<AppBarButton label="Gọi" icon={<MdPhone />} onPressed={() => Call.call(toUser.phoneNumber ?? '')} />}
-      draft={thread.draft}
-      onChanged={text => {
-        thread.draft = text
-      }}
+      draft={draft}
+      onChanged={text => thread.type(text)}
       attached={
         controller.motelPost && (
           <p className={styles.room}>
@@ -63,8 +63,8 @@ export default observer(function ChatDetailScreen({ user, motelPost }: ChatDetai
       }
       onSendPressed={text => controller.sendText(text)}
       onAttachmentPressed={attach}
-      sendAgain={thread.sendAgain}
-      discard={thread.discard}
+      sendAgain={message => thread.sendAgain(message)}
+      discard={message => thread.discard(message)}
     />
   )
 })

@@ -1,4 +1,4 @@
-import { reaction } from 'mobx'
+import { compareStructural, makeAutoObservable, reaction } from 'mobx'
 import type { ChatMessage, Content } from '~/components/chat/chat_message'
 import { MessageEntries } from '~/components/conversation/message_entries'
 import { messageOf } from '~/components/conversation/message_of'
@@ -6,6 +6,7 @@ import { ChatRepository } from '~/data/repository/chat_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { UserInfo } from '~/utils/user_info'
+import { UnsentStore } from './unsent'
 
 /** What is posted for a message, once it is ready; a second attempt asks again. */
 type Letter = () => Promise<{ content?: string; images?: string[]; listMoPostId?: number[] }>
@@ -14,51 +15,83 @@ type Letter = () => Promise<{ content?: string; images?: string[]; listMoPostId?
 export class Thread {
   readonly entries = new MessageEntries()
   /** Typed and not sent. */
-  draft = ''
+  draft: string
   private readonly letters = new Map<string, Letter>()
   /** One after the other, so that they arrive in the order in which they were written. */
   private last: Promise<unknown> = Promise.resolve()
-
   private readonly token = UserInfo.token
+  private readonly me = DataAppController.user
 
-  constructor(private readonly userId: number | null) {}
+  constructor(private readonly userId: number | null) {
+    const conversation = `${this.me.id} ${userId}`
+    const { draft, texts } = UnsentStore.get(conversation)
+    this.draft = draft
+    for (const [id, text] of [...texts].reverse()) this.show({ type: 'text', text }, async () => ({ content: text }), id, 'error')
+    makeAutoObservable<this, Hidden>(this, {
+      entries: false,
+      letters: false,
+      last: false,
+      token: false,
+      me: false,
+      userId: false,
+    })
+    reaction(
+      () => ({ draft: this.draft, texts: this.unsentTexts }),
+      unsent => this.isMine && UnsentStore.set(conversation, unsent),
+      { equals: compareStructural },
+    )
+  }
+  private get unsentTexts() {
+    return this.entries.unsent.flatMap(row => (row.type === 'text' ? [[row.id, row.text] as [string, string]] : []))
+  }
+  /** Nobody else has logged in meanwhile. */
+  private get isMine() {
+    return this.token === UserInfo.token
+  }
 
+  type(text: string) {
+    this.draft = text
+  }
   /** Shows it at once. */
   write(content: Content, letter: Letter) {
-    const id = crypto.randomUUID()
-    this.letters.set(id, letter)
-    this.send({ ...content, id, author: { id: String(DataAppController.user.id) } })
+    this.send(this.show(content, letter))
   }
   /** The back-end knows a message by its id, should it have come the first time after all. */
-  sendAgain = (message: ChatMessage) => {
+  sendAgain(message: ChatMessage) {
     this.entries.remove(message.id)
-    this.send(message)
+    this.entries.write({ ...message, createdAt: Date.now(), status: 'sending' })
+    this.send(message.id)
   }
-  discard = ({ id }: ChatMessage) => {
+  discard({ id }: ChatMessage) {
     this.letters.delete(id)
     this.entries.remove(id)
   }
 
-  private send(message: ChatMessage) {
-    this.entries.write({ ...message, createdAt: Date.now(), status: 'sending' })
-    const letter = this.letters.get(message.id)!()
+  private show(content: Content, letter: Letter, id: string = crypto.randomUUID(), status: 'sending' | 'error' = 'sending') {
+    this.letters.set(id, letter)
+    this.entries.write({ ...content, id, author: { id: String(this.me.id) }, createdAt: Date.now(), status })
+    return id
+  }
+  private send(id: string) {
+    const letter = this.letters.get(id)!()
     letter.catch(() => {}) // heard of when its turn has come
-    this.last = this.last.then(() => this.post(message.id, letter))
+    this.last = this.last.then(() => this.post(id, letter))
   }
   private async post(id: string, letter: ReturnType<Letter>) {
     try {
       const content = await letter
-      if (this.token !== UserInfo.token) return // someone else is here now
+      if (!this.isMine) return
       const { data } = await ChatRepository.chatPerson({ userId: this.userId, id, content: '', ...content })
       this.letters.delete(id)
       if (data!.id !== id) this.entries.change(id, { id: data!.id! })
-      this.entries.receive([messageOf(data!, DataAppController.user)])
+      this.entries.receive([messageOf(data!, this.me)])
     } catch (error) {
       this.entries.change(id, { status: 'error' })
       LumoAlert.showError((error as Error).message)
     }
   }
 }
+type Hidden = 'letters' | 'last' | 'token' | 'me' | 'userId'
 
 const threads = new Map<number | null, Thread>()
 reaction(
