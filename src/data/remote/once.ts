@@ -11,6 +11,14 @@ export async function once<T>(send: () => Promise<T>, find: () => Promise<T | un
   }
 }
 
+/** For `once`: looks in the record itself whether it was done. */
+export const seenIn =
+  <R extends { data: unknown }>(load: () => Promise<R>, isDone: (record: NonNullable<R['data']>) => boolean) =>
+  async () => {
+    const reply = await load()
+    return reply.data && isDone(reply.data) ? reply : undefined
+  }
+
 interface Row {
   id: number | null
 }

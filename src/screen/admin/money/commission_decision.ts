@@ -1,4 +1,4 @@
-import { once } from '~/data/remote/once'
+import { once, seenIn } from '~/data/remote/once'
 import type { Reply } from '~/data/remote/reply'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -17,14 +17,7 @@ export function commissionDecision(id: number, { send, isDone, after }: Decision
   const commission = new RemoteRecord(load)
   commission.load()
   const confirm = new RecordAction({
-    send: () =>
-      once(
-        () => send({ id }),
-        async () => {
-          const reply = await load()
-          return reply.data && isDone(reply.data) ? reply : undefined
-        },
-      ),
+    send: () => once(() => send({ id }), seenIn(load, isDone)),
     done: 'Thành công',
     after: () => {
       commission.load()

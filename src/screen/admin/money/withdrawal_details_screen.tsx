@@ -1,6 +1,6 @@
 import { PersonSummary } from '~/components/person/person'
 import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
-import { once } from '~/data/remote/once'
+import { once, seenIn } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { showDialogYesNo } from '~/kit/dialog/questions'
@@ -45,10 +45,10 @@ class WithdrawalDetailsController {
       send: () =>
         once(
           () => AdminManageRepository.verifyWithdrawal({ id: this.id, status }),
-          async () => {
-            const reply = await this.load()
-            return reply.data?.status === status ? reply : undefined
-          },
+          seenIn(
+            () => this.load(),
+            request => request.status === status,
+          ),
         ),
       done: 'Thành công',
       after: () => this.route.close(),

@@ -1,6 +1,6 @@
 import { PersonSummary } from '~/components/person/person'
 import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
-import { once } from '~/data/remote/once'
+import { once, seenIn } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -20,10 +20,10 @@ class UserWithdrawalDetailController {
     send: (amountMoney: number) =>
       once(
         () => UserManageRepository.updateWithdrawal({ id: this.id, amountMoney }),
-        async () => {
-          const reply = await this.load()
-          return reply.data?.amountMoney === amountMoney ? reply : undefined
-        },
+        seenIn(
+          () => this.load(),
+          request => request.amountMoney === amountMoney,
+        ),
       ),
     after: () => this.route.close(),
   })
@@ -36,10 +36,10 @@ class UserWithdrawalDetailController {
             amountMoney: this.request.value!.amountMoney,
             status: cancelled,
           }),
-        async () => {
-          const reply = await this.load()
-          return reply.data?.status === cancelled ? reply : undefined
-        },
+        seenIn(
+          () => this.load(),
+          request => request.status === cancelled,
+        ),
       ),
     after: () => this.route.close(),
   })
