@@ -1,14 +1,12 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, newPhone, openAs, people, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, newPhone, openAs, openNews, people, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
 
 async function addPhoto(page: Page) {
-  const gallery = page.waitForEvent('filechooser')
-  await tap(page, 'Thêm Ảnh phòng trọ')
-  await (await gallery).setFiles('public/assets/tim-phong.png')
+  await pick(page, 'Thêm Ảnh phòng trọ', ['public/assets/tim-phong.png'])
   await sees(page, 'Xem ảnh')
 }
 
@@ -32,10 +30,7 @@ test('a host adds a building with three rooms; what is missing is told, and noth
   expect(await page.getByPlaceholder('Nhập tên toà nhà').inputValue()).toBe('Nhà Bình Minh')
   await add()
   await sees(page, 'Chưa nhập địa chỉ')
-  for (const step of ['Chọn địa chỉ', 'Hà Nội', 'Huyện Đông Anh', 'Xã Cổ Loa']) await tap(page, step)
-  await page.getByRole('textbox', { name: 'Địa chỉ chi tiết' }).fill('Số 5')
-  await tap(page, 'Lưu')
-  await sees(page, 'Số 5 - Xã Cổ Loa - Huyện Đông Anh - Hà Nội')
+  await chooseAddress(page)
   await page.getByPlaceholder('Nhập số chỗ để xe').fill('12')
 
   await page.route('**/user/manage/towers', route => (route.request().method() === 'POST' ? route.abort() : route.continue()))
@@ -89,9 +84,7 @@ test('a manager sees only the rooms that were given to him', async () => {
   await tap(host, 'Thêm quản lý')
   await sees(host, 'Lê Hoàng Nam')
 
-  await tap(manager, 'Trang chủ')
-  await manager.getByRole('button', { name: /^Thông báo/ }).tap()
-  await tap(manager, 'Bạn được phân quyền quản lý toà nhà')
+  await openNews(manager, 'Bạn được phân quyền quản lý toà nhà')
   await tap(manager, tower.tower_name)
   await sees(manager, `Phòng: ${given.motel_name}`)
   expect(await manager.getByText(`Phòng: ${other.motel_name}`).count()).toBe(0)

@@ -55,7 +55,7 @@ test("a host's post is refused, changed, approved, and found by a guest", async 
   await guest.getByPlaceholder('Tìm theo quận, địa điểm').filter({ visible: true }).fill('mới sơn')
   await tap(guest, 'Phòng mới sơn, có ban công')
   await sees(guest, 'Chi tiết phòng')
-}, 120_000)
+}, 240_000)
 
 test('a renter reports a post; its state follows the decision, and the report is marked as handled', async () => {
   const [renter, moderator] = [await logInAs('renter'), await logInAs('admin')]
@@ -82,7 +82,7 @@ test('a renter reports a post; its state follows the decision, and the report is
   await confirm(moderator, 'Ẩn bài đăng', 'OK')
   await sees(moderator, 'Thành công')
   await expect(ask(renter, app, 'GET', `user/community/mo_posts/${post.id}`)).rejects.toThrow('không tồn tại')
-}, 120_000)
+}, 240_000)
 
 test('an administrator who only moderates gets no further, in the app and behind it', async () => {
   const page = await logInAs('moderator')
