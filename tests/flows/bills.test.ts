@@ -124,6 +124,8 @@ test('a renter reports a problem with a photo, the host solves it', async () => 
   await tap(host, host.getByRole('link', { name: reason }))
   const photo = host.getByLabel('Xem ảnh').locator('img')
   await expect.poll(() => photo.evaluate(image => (image as HTMLImageElement).naturalWidth)).toBeGreaterThan(0)
+  await tap(host, 'Xem ảnh')
+  await tap(host, 'Đóng')
   await tap(host, 'Đã giải quyết')
   await host.getByRole('link', { name: reason }).waitFor({ state: 'detached' })
   await tap(host, 'Quay lại')

@@ -10,12 +10,14 @@ interface BillCardProps {
   hasTower?: boolean
 }
 
-/** A bill in a list: the room it is for, and what it comes to. */
+/** A bill in a list: the room and the month it is for, and what it comes to. */
 export const BillCard = ({ bill, hasHost, hasTower }: BillCardProps) => (
   <>
     {hasHost && <IconLine icon={<MdPerson />}>Chủ nhà: {bill.host?.name}</IconLine>}
     {hasTower && bill.motel?.towerId && <IconLine icon={<MdApartment />}>{bill.motel.towerName}</IconLine>}
-    <IconLine icon={<MdHome />}>{bill.motel?.motelName}</IconLine>
+    <IconLine icon={<MdHome />} end={bill.content && `Tháng ${bill.content}`}>
+      {bill.motel?.motelName}
+    </IconLine>
     <MoneyLine label="Tiền phòng :" money={bill.totalMoneyMotel} />
     <MoneyLine label="Tiền dịch vụ :" money={bill.totalMoneyService} />
     <MoneyLine label="Tổng thanh toán :" money={bill.totalFinal} total="done" />

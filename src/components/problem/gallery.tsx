@@ -6,7 +6,7 @@ import { MotelRoom } from '~/model/motel_room'
 import { Problem } from '~/model/problem'
 import { User } from '~/model/user'
 import { ProblemCard } from './problem_card'
-import { ProblemStory, ProblemUrgency } from './problem_fields'
+import { ProblemPhotos, ProblemStory, ProblemUrgency } from './problem_fields'
 
 const press = () => LumoAlert.showSuccess('Thành công')
 const problem = Problem({
@@ -34,6 +34,7 @@ export default function Gallery() {
         </Card>
       ))}
       <ProblemStory problem={draft} chooseRoom={press} />
+      <ProblemPhotos problem={draft} />
       <ProblemUrgency problem={draft} />
     </>
   )

@@ -15,38 +15,39 @@ import styles from './problem.module.css'
 
 /** What has happened, and where. Only who may choose the room says how. */
 export const ProblemStory = observer(({ problem, chooseRoom }: { problem: Problem; chooseRoom?: () => void }) => (
-  <>
-    <Section flush>
-      <LumoTextFieldNoBorder
-        labelText={chooseRoom ? 'Chọn phòng' : 'Phòng'}
-        isRequired={!!chooseRoom}
-        hintText={problem.motel?.id ? '' : 'chọn phòng'}
-        value={problem.motel?.motelName}
-        at="motel"
-        onTap={chooseRoom ?? (() => {})}
-      />
-      <LumoTextFieldNoBorder
-        labelText="Sự cố"
-        isRequired
-        hintText="Nhập tóm tắt sự cố"
-        of={problem}
-        at="reason"
-        validator={notEmpty}
-      />
-      <LumoTextFieldNoBorder
-        labelText="Mô tả sự cố"
-        isRequired
-        hintText="Nhập mô tả (ghi chú) khi giải quyết sự cố"
-        of={problem}
-        at="describeProblem"
-        validator={notEmpty}
-      />
-    </Section>
-    <Section>
-      <RecordImages of={problem} at="images" title="Ảnh sự cố" type="PROBLEM_FILES_FOLDER" />
-    </Section>
-  </>
+  <Section flush>
+    <LumoTextFieldNoBorder
+      labelText={chooseRoom ? 'Chọn phòng' : 'Phòng'}
+      isRequired={!!chooseRoom}
+      hintText={problem.motel?.id ? '' : 'chọn phòng'}
+      value={problem.motel?.motelName}
+      at="motel"
+      onTap={chooseRoom ?? (() => {})}
+    />
+    <LumoTextFieldNoBorder
+      labelText="Sự cố"
+      isRequired
+      hintText="Nhập tóm tắt sự cố"
+      of={problem}
+      at="reason"
+      validator={notEmpty}
+    />
+    <LumoTextFieldNoBorder
+      labelText="Mô tả sự cố"
+      isRequired
+      hintText="Nhập mô tả (ghi chú) khi giải quyết sự cố"
+      of={problem}
+      at="describeProblem"
+      validator={notEmpty}
+    />
+  </Section>
 ))
+
+export const ProblemPhotos = ({ problem }: { problem: Problem }) => (
+  <Section>
+    <RecordImages of={problem} at="images" title="Ảnh sự cố" type="PROBLEM_FILES_FOLDER" />
+  </Section>
+)
 
 /** How much it hurries, and since when it has been known. */
 export const ProblemUrgency = observer(({ problem }: { problem: Problem }) => {

@@ -11,7 +11,10 @@ export const ListContext = createContext<PagedList<any> | null>(null)
 interface RowActionProps<T> {
   action: RecordAction<[T], any>
   about: T
-  /** Page 1 loads again once it is done; or whatever became of it. `gone`: the row leaves at once, before the reply is here. */
+  /**
+   * Page 1 loads again once it is done; or whatever the back-end made of it. `gone`: the row leaves at once, before the reply
+   * is here.
+   */
   reload?: boolean | 'always' | 'gone'
 }
 function useRowAction<T>({ action, about, reload }: RowActionProps<T>) {
@@ -19,7 +22,7 @@ function useRowAction<T>({ action, about, reload }: RowActionProps<T>) {
   return async () => {
     const isDone = await action.run(about)
     if (isDone && reload === 'gone') list?.remove(about)
-    if (reload === 'always' || (reload && isDone)) list?.refresh()
+    if (reload === 'always' ? isDone !== undefined : reload && isDone) list?.refresh()
   }
 }
 

@@ -43,7 +43,7 @@ test.each<[string, boolean | undefined, (string | false | null | undefined)[], s
     after: note('after'),
     failed: note('failed'),
   })
-  expect(await action.run(7)).toBe(expected.includes('success Đã xoá'))
+  expect(await action.run(7)).toBe(expected.includes('send 7') ? expected.includes('success Đã xoá') : undefined)
   expect(log).toEqual(expected)
   expect(action.isRunning).toBe(false)
 })
@@ -60,9 +60,9 @@ test('a second tap does nothing, neither while it asks nor while it sends', asyn
       }),
   })
   const first = action.run()
-  expect(await action.run()).toBe(false)
+  expect(await action.run()).toBe(undefined)
   await vi.waitFor(() => expect(action.isRunning).toBe(true))
-  expect(await action.run()).toBe(false)
+  expect(await action.run()).toBe(undefined)
   reply()
   expect(await first).toBe(true)
   expect(log).toEqual(['ask Gửi?', 'send'])

@@ -44,13 +44,13 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
     return this.running.has(keyOf(about[0]) ?? about[0])
   }
 
-  /** Says whether it was done. */
+  /** Says whether it was done; nothing where it was never sent. */
   async run(...about: A) {
     const record = keyOf(about[0]) ?? about[0]
-    if (this.running.has(record) || this.asking.has(record)) return false
+    if (this.running.has(record) || this.asking.has(record)) return
     this.asking.add(record)
     const isAgreed = await this.isAgreed(about).finally(() => this.asking.delete(record))
-    return isAgreed && this.perform(record, about)
+    if (isAgreed) return this.perform(record, about)
   }
 
   private async isAgreed(about: A) {
@@ -66,7 +66,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
       const [text, at] = typeof fault === 'string' ? [fault] : fault
       LumoAlert.showError(text)
       if (at) showPart(at)
-      return false
+      return
     }
     this.running.add(record)
     try {

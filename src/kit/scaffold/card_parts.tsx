@@ -50,14 +50,19 @@ interface IconLineProps {
   icon: ReactNode
   /** After how many lines a text is cut off: 2, where nothing else is said. */
   lines?: number | 'none'
+  /** A short fact more, at the right. */
+  end?: ReactNode
   children: ReactNode
 }
 
 /** A fact that its sign explains: a phone, a place. */
-export const IconLine = ({ icon, lines, children }: IconLineProps) => (
+export const IconLine = ({ icon, lines, end, children }: IconLineProps) => (
   <p className={styles.line}>
     {icon}
-    <span style={{ WebkitLineClamp: lines }}>{children}</span>
+    <span className={styles.text} style={{ WebkitLineClamp: lines }}>
+      {children}
+    </span>
+    {end && <span className={styles.end}>{end}</span>}
   </p>
 )
 

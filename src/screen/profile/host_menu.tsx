@@ -22,7 +22,7 @@ const quickActions: Entry[] = [
   { label: 'Tạo toà nhà', icon: 'icon_host/tao_toa_nha', open: to(TowerScreen, { isNext: true }) },
   { label: 'Tạo phòng', icon: 'icon_host/them-phong', open: to(ListMotelRoomScreen, { isNext: true }) },
   { label: 'Tạo bài đăng', icon: 'icon_host/them-bai-dang', open: to(ListPostManagementScreen, { isNext: true }) },
-  { label: 'Thêm khách thuê', icon: 'icon_host/them-khach-thue', open: to(RenterScreen, { isNext: true }) },
+  { label: 'Thêm khách thuê', icon: 'icon_host/them-khach-thue', open: to(RenterScreen, { isAddRenter: true }) },
   { label: 'Tạo hợp đồng', icon: 'icon_host/tao-hop-dong', open: to(ContractScreen, { isNext: true }) },
   { label: 'Tạo hoá đơn', icon: 'icon_host/tao-hoa-don', open: to(BillScreen, { isNext: true }) },
 ]

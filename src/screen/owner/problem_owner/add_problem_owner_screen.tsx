@@ -1,14 +1,11 @@
-import { ProblemStory, ProblemUrgency } from '~/components/problem/problem_fields'
-import { VideoPickerSingle } from '~/components/video_picker/video_picker_single'
+import { ProblemReport } from '~/components/problem/problem_report'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
-import { Section } from '~/kit/scaffold/section'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import styles from './add_problem_owner_screen.module.css'
 
 class AddProblemOwnerController {
   readonly problem = new RemoteRecord(() => ManageRepository.getProblemOwner({ id: this.id }))
@@ -48,21 +45,7 @@ export default function AddProblemOwnerScreen({ id }: { id: number }) {
           : { text: 'Đã giải quyết', press: updateProblemOwner, color: 'var(--done)', isFree: true },
       ]}
     >
-      {problem => (
-        <>
-          <fieldset disabled className={styles.still}>
-            <ProblemStory problem={problem} />
-          </fieldset>
-          {problem.linkVideo && (
-            <Section>
-              <VideoPickerSingle linkVideo={problem.linkVideo} hideRemoveButton onChange={() => {}} />
-            </Section>
-          )}
-          <fieldset disabled className={styles.still}>
-            <ProblemUrgency problem={problem} />
-          </fieldset>
-        </>
-      )}
+      {problem => <ProblemReport problem={problem} />}
     </RecordForm>
   )
 }

@@ -8,7 +8,7 @@ import { useController } from '~/kit/navigator/navigator_view'
 import { AddRenterPotentialScreen, RenterDetailScreen } from '~/screen/screens'
 
 /** Everyone who rents from the host, or is about to. */
-export default function RenterScreen({ isNext }: { isNext?: boolean }) {
+export default function RenterScreen({ isAddRenter }: { isAddRenter?: boolean }) {
   const deleteRenter = useController(() => deletingRenter())
   const dates = useRentalDates()
   return (
@@ -28,7 +28,7 @@ export default function RenterScreen({ isNext }: { isNext?: boolean }) {
       add={async list => {
         if (await Navigator.push(AddRenterPotentialScreen)) list.showTab(1)
       }}
-      isNext={isNext}
+      isNext={isAddRenter}
     />
   )
 }

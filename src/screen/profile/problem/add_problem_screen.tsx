@@ -1,7 +1,8 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { MdDelete } from 'react-icons/md'
-import { ProblemStory, ProblemUrgency } from '~/components/problem/problem_fields'
+import { ProblemPhotos, ProblemStory, ProblemUrgency } from '~/components/problem/problem_fields'
+import { ProblemReport } from '~/components/problem/problem_report'
 import { RecordVideo, VideoField } from '~/components/video_picker/record_video'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
@@ -73,24 +74,31 @@ class AddProblemController {
 export default observer(function AddProblemScreen({ problemId }: { problemId?: number }) {
   const { problem, video, save, deleteProblem, chooseRoom } = useController(route => new AddProblemController(route, problemId))
   const isNew = problemId === undefined
+  const isSolved = problem.value?.status === 2
   return (
     <RecordForm
       title={isNew ? 'Tạo mới sự cố' : 'Chỉnh sửa sự cố'}
       actions={problem.value?.status === 0 && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={deleteProblem.run} />}
       record={problem}
+      isReadOnly={isSolved}
       buttons={({ status }) => [
         status !== 2 && { text: isNew ? 'Báo cáo sự cố' : 'Xác nhận', press: save, color: 'var(--danger)' },
       ]}
     >
-      {problem => (
-        <>
-          <ProblemStory problem={problem} chooseRoom={chooseRoom} />
-          <Section>
-            <VideoField video={video} />
-          </Section>
-          <ProblemUrgency problem={problem} />
-        </>
-      )}
+      {problem =>
+        isSolved ? (
+          <ProblemReport problem={problem} />
+        ) : (
+          <>
+            <ProblemStory problem={problem} chooseRoom={chooseRoom} />
+            <ProblemPhotos problem={problem} />
+            <Section>
+              <VideoField video={video} />
+            </Section>
+            <ProblemUrgency problem={problem} />
+          </>
+        )
+      }
     </RecordForm>
   )
 })
