@@ -45,6 +45,8 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   /** What the "+" opens; page 1 reloads when that closes. */
   add?: (list: StatusList<T>) => Promise<unknown>
   canAdd?: (list: StatusList<T>) => boolean
+  /** What screen readers call the "+". */
+  addLabel?: string
   /** Points at the "+" while there are no rows. */
   invite?: string
   /** Opens what the "+" opens at once, over the list. */
@@ -148,7 +150,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
         (canAdd?.(list) ?? true) && (
           <>
             {props.invite && !list.pages.isFirst && !list.pages.rows.length && <SpeechBubble>{props.invite}</SpeechBubble>}
-            <FloatingButton label="Thêm" icon={<MdAdd />} onPressed={openNew} />
+            <FloatingButton label={props.addLabel ?? 'Thêm'} icon={<MdAdd />} onPressed={openNew} />
           </>
         )
       }

@@ -42,6 +42,7 @@ export default function ChooseRoomScreen(props: ChooseRoomProps & Gives<MotelRoo
       query={{ hasContract, towerId, isHaveTower: isTower, isSupporter }}
       open={motelRoomInput => Navigator.push(AddMotelRoomScreen, { motelRoomInput, isFromChooseRoom })}
       add={() => Navigator.push(AddMotelRoomScreen, { towerInput: tower })}
+      addLabel="Thêm phòng mới"
       invite="Thêm phòng ngay!"
     />
   )

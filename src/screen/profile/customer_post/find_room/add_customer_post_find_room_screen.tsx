@@ -73,9 +73,7 @@ export default function AddCustomerPostFindRoomScreen({ idPostFindRoom, isAdmin 
               <LumoTextFieldNoBorder labelText="Số điện thoại liên hệ" isRequired readOnly value={post.phoneNumber} />
             </Section>
             <RoomTypeField of={post} />
-            <Section>
-              <RecordAmenities screen="postForm" of={post} />
-            </Section>
+            <RecordAmenities screen="postForm" of={post} />
           </ReadOnly>
           <Card>
             <LumoTextFieldNoBorder labelText="Ghi chú" hintText="Nhập ghi chú" maxLines={5} of={post} at="note" />

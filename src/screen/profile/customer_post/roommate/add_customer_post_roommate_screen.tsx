@@ -94,9 +94,7 @@ export default function AddCustomerPostRoommateScreen({ idPostRoommate, isAdmin 
             />
           </Section>
           <RecordServices services={form.services} />
-          <Section>
-            <RecordAmenities screen="postForm" of={post} />
-          </Section>
+          <RecordAmenities screen="postForm" of={post} />
         </>
       )}
     </RecordForm>
