@@ -23,28 +23,28 @@ export default function AdminContactScreen() {
           <LumoTextField labelText="Email" hintText="Nhập email" textInputType="text" of={contact} at="email" />
           <LumoTextField
             labelText="Số điện thoại"
-            hintText="Nhập số điện thoại"
+            hintText=" Nhập số điện thoại"
             textInputType="digits"
             of={contact}
             at="phoneNumber"
           />
           <LumoTextField
             labelText="Số tài khoản ngân hàng"
-            hintText="Nhập số tài khoản ngân hàng"
+            hintText=" Nhập số tài khoản ngân hàng"
             textInputType="text"
             of={contact}
             at="bankAccountNumber"
           />
           <LumoTextField
             labelText="Tên ngân hàng"
-            hintText="Nhập tên ngân hàng"
+            hintText=" Nhập tên ngân hàng"
             textInputType="text"
             of={contact}
             at="bankName"
           />
           <LumoTextField
             labelText="Tên người thụ hưởng"
-            hintText="Nhập tên người thụ hưởng"
+            hintText=" Nhập tên người thụ hưởng"
             textInputType="text"
             of={contact}
             at="bankAccountName"

@@ -1,4 +1,5 @@
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import type { Gives } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
 import { MoneyLine } from '~/kit/scaffold/card_parts'
@@ -8,12 +9,12 @@ import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { commissionDecision } from './commission_decision'
 
 /** The commission of two collaborators, to be released. */
-export default function CommissionPaymentDetailScreen({ id }: { id: number }) {
+export default function CommissionPaymentDetailScreen({ id }: { id: number } & Gives<'gone'>) {
   const { commission, confirm } = useController(route =>
     commissionDecision(id, {
       send: AdminManageRepository.confirmCommissionUser,
       isDone: ({ statusCommissionCollaborator }) => statusCommissionCollaborator === 2,
-      after: () => route.close(),
+      after: () => route.close('gone'),
     }),
   )
   return (

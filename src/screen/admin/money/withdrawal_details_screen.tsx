@@ -4,7 +4,7 @@ import { once, seenIn } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { showDialogYesNo } from '~/kit/dialog/questions'
-import type { Route } from '~/kit/navigator/navigator'
+import type { Gives, Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RecordPage } from '~/kit/record_page/record_page'
@@ -28,7 +28,7 @@ class WithdrawalDetailsController {
     },
     send: () => AdminManageRepository.deleteWithdrawal({ id: this.id }),
     done: 'Thành công',
-    after: () => this.route.close(),
+    after: () => this.route.close('gone'),
   })
 
   constructor(
@@ -51,13 +51,13 @@ class WithdrawalDetailsController {
           ),
         ),
       done: 'Thành công',
-      after: () => this.route.close(),
+      after: () => this.route.close('gone'),
     })
   }
 }
 
 /** Where to send the money of a collaborator, and whether it was sent. */
-export default function WithdrawalDetailsScreen({ id }: { id: number }) {
+export default function WithdrawalDetailsScreen({ id }: { id: number } & Gives<'gone'>) {
   const { request, pay, cancel, deleteWithdrawal } = useController(route => new WithdrawalDetailsController(route, id))
   return (
     <RecordPage

@@ -2,6 +2,7 @@ import { CardPictures } from '~/components/person/card_pictures'
 import { ProfileLines } from '~/components/person/profile_lines'
 import { NetworkImage } from '~/kit/image/network_image'
 import { ShowImage } from '~/kit/image/show_image'
+import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { ActionButtons } from '~/kit/record_action/action_buttons'
 import { Row } from '~/kit/scaffold/row'
@@ -11,11 +12,11 @@ import type { UserKyc } from '~/model/user_kyc'
 import { approveKyc, rejectKyc } from './kyc_review'
 
 /** All that a decision needs. Once it is made, the list with the next one comes back. */
-export default function UserKycDetailScreen({ userKyc }: { userKyc: UserKyc }) {
+export default function UserKycDetailScreen({ userKyc }: { userKyc: UserKyc } & Gives<'gone'>) {
   const route = useRoute()
   const { userName, permanentAddress, cmndNumber, faceImage, cmndFrontImageUrl, cmndBackImageUrl } = userKyc
   const decide = (action: typeof approveKyc) => async () => {
-    if (await action.run(userKyc)) route.close()
+    if (await action.run(userKyc)) route.close('gone')
   }
   return (
     <Scaffold
