@@ -1,0 +1,89 @@
+import type { Page } from 'playwright-core'
+import { test } from 'vitest'
+import { newPhone, openAs, type people, pick, sees, tap } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
+
+const app = serveApp()
+
+const logInAs = async (who: keyof typeof people) => {
+  const page = await newPhone()
+  await openAs(page, app.url, who, app)
+  await tap(page, 'Cá nhân')
+  return page
+}
+const back = async (page: Page, steps: number) => {
+  for (let step = 0; step < steps; step++) await tap(page, 'Quay lại')
+}
+const picture = ['public/assets/images/tower.png']
+
+test('a new area and a new help post are there for everybody at the next start', async () => {
+  const admin = await logInAs('admin')
+  await tap(admin, 'Cài đặt giao diện')
+  await tap(admin, 'Quản lý khám phá')
+  await tap(admin, 'Thêm')
+  await tap(admin, 'chọn địa điểm')
+  await tap(admin, 'Hải Phòng')
+  await tap(admin, 'Thêm khám phá')
+  await sees(admin, 'Chưa chọn ảnh')
+  await pick(admin, 'Chọn ảnh', picture)
+  await tap(admin, 'Thêm khám phá')
+  await sees(admin, 'Hải Phòng')
+  await back(admin, 2)
+
+  await tap(admin, 'Cài đặt Trung tâm Trợ giúp/Hỗ trợ')
+  await tap(admin, 'Quản lý bài đăng hỗ trợ')
+  await tap(admin, 'Thêm')
+  await admin.getByPlaceholder('Nhập tiêu đề bài đăng hỗ trợ').fill('Đổi số điện thoại')
+  await admin.getByPlaceholder('Nhập nội dung').fill('Vào "Cá nhân", chọn tên của bạn.')
+  await tap(admin, 'Danh mục bài đăng hỗ trợ')
+  await tap(admin, 'Dành cho người thuê')
+  await tap(admin, 'Xác nhận')
+  await pick(admin, 'Chọn ảnh', picture)
+  await tap(admin, 'Thêm bài dăng hỗ trợ')
+  await sees(admin, 'Đổi số điện thoại')
+
+  const renter = await newPhone()
+  await renter.goto(app.url)
+  await renter.getByRole('dialog').getByText('Hải Phòng').waitFor()
+  await openAs(renter, app.url, 'renter', app)
+  await tap(renter, 'Cá nhân')
+  await tap(renter, 'Trợ giúp')
+  await tap(renter, 'Đổi số điện thoại')
+  await sees(renter, 'Vào "Cá nhân", chọn tên của bạn.')
+})
+
+test('a role is made, given to an administrator, and felt; nobody deletes it under them', async () => {
+  const admin = await logInAs('admin')
+  await tap(admin, 'Quản lý phần quyền admin')
+  await tap(admin, 'Thêm')
+  await tap(admin, 'Thêm phân quyền')
+  await sees(admin, 'Chưa nhập tên phân quyền')
+  await admin.getByPlaceholder('Nhập tên phân quyền').fill('Kế toán')
+  await admin.getByPlaceholder('Nhập mô tả phân quyền').fill('Chỉ xem hoá đơn')
+  await tap(admin, 'Quản lý hoá đơn')
+  await tap(admin, 'Thêm phân quyền')
+  await sees(admin, 'Phân quyền: Kế toán')
+  await back(admin, 1)
+
+  await tap(admin, 'Quản lý người dùng')
+  await tap(admin, 'Quản lý admin')
+  await tap(admin, 'Đỗ Thuỳ Trang')
+  await tap(admin, 'Kiểm duyệt nội dung')
+  await tap(admin, 'Kế toán')
+  await tap(admin, 'Xác nhận')
+  await tap(admin, 'Cập nhật phân quyền')
+  await sees(admin, 'Thành công')
+
+  const moderator = await logInAs('moderator')
+  await moderator.getByText('Quản lý bài đăng').tap({ force: true })
+  await sees(moderator, 'Bạn không có quyền truy cập chức năng này')
+  await tap(moderator, 'Quản lý hoá đơn')
+  await sees(moderator, 'Tổng thanh toán :')
+
+  await back(admin, 3)
+  await tap(admin, 'Quản lý phần quyền admin')
+  await tap(admin, admin.getByRole('button', { name: 'Xoá', exact: true }).first())
+  await sees(admin, 'Bạn có chắc muốn xoá phân quyền Kế toán')
+  await tap(admin, 'Đồng ý')
+  await sees(admin, 'Phân quyền đang được sử dụng')
+})
