@@ -39,6 +39,19 @@ function icons(): Plugin {
   }
 }
 
+type Modules = { getModuleInfo(id: string): { importedIds: readonly string[] } | null }
+const withControls = new Map<string, boolean>()
+/** Dialogs and controls make up half of it, and pages that only show something do without them. */
+function needsControls(id: string, modules: Modules): boolean {
+  if (id.includes('@base-ui')) return true
+  if (!withControls.has(id)) {
+    withControls.set(id, false) // as far as a circle of imports goes
+    withControls.set(id, modules.getModuleInfo(id)?.importedIds.some(other => needsControls(other, modules)) ?? false)
+  }
+  return withControls.get(id)!
+}
+const shared = /icon:|src\/(?!screen)|@base-ui|@floating-ui/
+
 /** The splash picture stands in the page itself: it need not wait for the styles of all the rest. */
 const stylesLast: Plugin = {
   name: 'stavira-styles-last',
@@ -60,14 +73,22 @@ export default defineConfig({
   build: {
     target: ['es2022', 'chrome109', 'safari16.4'],
     reportCompressedSize: true,
+    modulePreload: false, // what it has once failed to load stays missing in Safari
     chunkSizeWarningLimit: 600,
     rolldownOptions: {
       checks: { ineffectiveDynamicImport: false }, // the screens of every start are in the index of screens too
       output: {
         codeSplitting: {
           groups: [
-            { name: 'first', tags: ['$initial'], priority: 1 }, // all that every start needs
-            { name: 'icons', test: /icon:/ },
+            { name: 'first', tags: ['$initial'], priority: 3 }, // all that every start needs
+            // What most screens share comes in two files, in idle time: a screen then brings little more than itself.
+            {
+              name: (id, modules) => (needsControls(id, modules) ? null : 'shared'),
+              test: shared,
+              minShareCount: 3,
+              priority: 2,
+            },
+            { name: 'controls', test: shared, minShareCount: 3, priority: 1 },
           ],
         },
       },

@@ -4,7 +4,8 @@ import './theme.css'
 import { createRoot } from 'react-dom/client'
 import { Navigator, screen } from '~/kit/navigator/navigator'
 import { NavigatorView } from '~/kit/navigator/navigator_view'
-import { SplashScreen } from '~/screen/screens'
+import { HomeScreen, NavigatorApp, SplashScreen } from '~/screen/screens'
+import { endIntro } from '~/screen/splash/intro'
 import { startAnew } from '~/session/start_anew'
 import { startUp } from '~/start_up'
 // Shown by every start: they come with the first script, not in files of their own.
@@ -13,13 +14,13 @@ import '~/screen/navigator/navigator_app'
 import '~/screen/home/home_screen'
 
 async function main() {
-  // The picture of index.html stays until the splash screen can go on with it.
-  await Promise.allSettled([SplashScreen.load(), startUp()])
+  await Promise.allSettled([startUp(), ...[SplashScreen, NavigatorApp, HomeScreen].map(first => first.load())])
   Navigator.start()
   Navigator.startAnew = startAnew
-  if (import.meta.env.DEV && new URLSearchParams(location.search).has('gallery'))
+  if (import.meta.env.DEV && new URLSearchParams(location.search).has('gallery')) {
+    endIntro()
     Navigator.replaceAll(screen(() => import('./screen/gallery/gallery_screen')))
-  else Navigator.replaceAll(SplashScreen)
+  } else Navigator.replaceAll(SplashScreen)
   createRoot(document.getElementById('app')!).render(<NavigatorView />)
 }
 main()

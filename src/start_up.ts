@@ -1,5 +1,7 @@
+import { ChoiceDialog, ChoiceSheet, ConfirmDialog } from '~/kit/dialogs'
 import { watchForCrashes } from '~/platform/crash_reports'
 import { tryAgainOnline } from '~/platform/online'
+import { FindRoomScreen, RoomInformationScreen } from '~/screen/screens'
 import { UserInfo } from '~/utils/user_info'
 
 type Steps = Record<string, () => unknown>
@@ -13,6 +15,10 @@ const first: Steps = {
 
 /** Once something is on the screen; none waits for another one. */
 const later: Steps = {
+  'next screens': async () => {
+    // What asks and tells, too: it must open when there is no connection any more.
+    for (const next of [RoomInformationScreen, ConfirmDialog, ChoiceDialog, ChoiceSheet, FindRoomScreen]) await next.load()
+  },
   'back button': async () => (await import('~/platform/back_button')).followBackButton(),
   'chat socket': async () => (await import('~/data/socket/socket_user')).SocketUser.connect(),
   'push messages': async () => (await import('~/session/notifications/push_messages')).followPushMessages(),

@@ -13,7 +13,7 @@ const texts = ['Dạ vâng ạ', 'Chị ơi tháng này tiền điện bao nhiê
 
 interface Notes {
   tapped: number
-  /** When a text was first on screen. */
+  /** When a text was first on screen, with nothing over it. */
   seen: Record<string, number>
 }
 declare const window: Window & { notes: Notes }
@@ -31,7 +31,8 @@ function takeNotes(texts: string[]) {
     for (const text of texts.filter(text => !(text in notes.seen) && added.some(content => content?.includes(text)))) {
       notes.seen[text] = 0
       const drawn = () => {
-        notes.seen[text] = performance.now()
+        if (document.querySelector('.splash')) requestAnimationFrame(drawn)
+        else notes.seen[text] = performance.now()
       }
       requestAnimationFrame(() => setTimeout(drawn))
     }

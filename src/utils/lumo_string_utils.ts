@@ -1,13 +1,15 @@
 import type { DateTime } from './date_time'
 
-const whole = (locale: string) => new Intl.NumberFormat(locale, { maximumFractionDigits: 0, signDisplay: 'negative' })
-const dotted = whole('id-ID')
-const commaed = whole('en-US')
-
 const toNumber = (value: number | string) => {
   const number = typeof value === 'string' && !value.trim() ? Number.NaN : Number(value)
   if (!Number.isFinite(number)) throw new TypeError(`expected a number, got "${value}"`)
   return number
+}
+/** Whole, in groups of three. To load the browser's own formats takes a cheap phone as long as drawing a screen of rooms. */
+const grouped = (mark: string) => (value: number | string) => {
+  const number = toNumber(value)
+  const digits = Math.abs(number).toFixed(0)
+  return (number < 0 && digits !== '0' ? '-' : '') + digits.replace(/\B(?=(\d{3})+$)/g, mark)
 }
 
 const banks: Record<string, string> = {
@@ -31,9 +33,9 @@ const ages = [
 
 export const LumoStringUtils = {
   /** 1.500.000; the caller adds the unit. */
-  convertToMoney: (value: number | string) => dotted.format(toNumber(value)),
+  convertToMoney: grouped('.'),
   /** 1,500,000, as amounts stand inside input fields. */
-  convertToUnit: (value: number | string) => commaed.format(toNumber(value)),
+  convertToUnit: grouped(','),
   /** Turns an amount typed in a field back into plain digits. */
   convertFormatText: (value: string) => value.replaceAll(',', ''),
   removeDecimalZeroFormat: (x: number) => x.toFixed(Number.isInteger(x) ? 0 : 1),

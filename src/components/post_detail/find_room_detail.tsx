@@ -13,7 +13,7 @@ import { Author } from './parts'
 import { SexSign } from './sex_sign'
 
 /** What someone wishes for who looks for a room. */
-export const FindRoomDetail = ({ post, hasPhone }: { post: PostFindRoom; hasPhone?: boolean }) => (
+export const FindRoomDetail = ({ post, hasPhone, rest }: { post: PostFindRoom; hasPhone?: boolean; rest?: ReactNode }) => (
   <>
     <Section>
       <h2 className={styles.title}>{post.title}</h2>
@@ -35,12 +35,16 @@ export const FindRoomDetail = ({ post, hasPhone }: { post: PostFindRoom; hasPhon
         </Wish>
       )}
     </Section>
-    <Author
-      user={post.user}
-      total={post.user?.totalPostFindMotel}
-      onPressed={() => Navigator.push(ListFindRoomPostScreen, { phoneNumber: post.user?.phoneNumber })}
-    />
-    <Amenities of={post} />
+    {rest ?? (
+      <>
+        <Author
+          user={post.user}
+          total={post.user?.totalPostFindMotel}
+          onPressed={() => Navigator.push(ListFindRoomPostScreen, { phoneNumber: post.user?.phoneNumber })}
+        />
+        <Amenities of={post} />
+      </>
+    )}
   </>
 )
 

@@ -21,7 +21,9 @@ interface RenterPostPageProps<T extends object> {
   hasPictures?: boolean
   /** Opens the administrators' editor, and settles when it is closed. */
   edit?: () => Promise<unknown>
-  children: (post: T) => ReactNode
+  /** The post as its tile shows it. */
+  known?: T
+  children: (post: T, rest?: ReactNode) => ReactNode
 }
 interface RenterPost extends Pictures {
   user: User | null
@@ -53,7 +55,8 @@ export const RenterPostPage = observer(<T extends RenterPost>({ id, kind, edit, 
         />
       }
       record={post}
-      skeleton={<DetailSkeleton pictures={props.hasPictures} />}
+      known={props.known}
+      skeleton={<DetailSkeleton pictures={props.hasPictures && !props.known} />}
     >
       {props.children}
     </RecordPage>

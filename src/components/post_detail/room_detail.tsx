@@ -4,6 +4,7 @@ import { fullAddress } from '~/components/post_item/post_text'
 import { roomSex } from '~/const/people'
 import { shownRoomType } from '~/const/room'
 import { RoomImage } from '~/kit/image/room_image'
+import { Later } from '~/kit/loading/later'
 import { IconLine } from '~/kit/scaffold/card_parts'
 import { Section } from '~/kit/scaffold/section'
 import type { MotelPost } from '~/model/motel_post'
@@ -27,12 +28,21 @@ interface RoomDetailProps {
   /** How many posts the author has. */
   total?: number | null
   onAuthor: () => void
+  /** In place of all below the price, while no more is known than what a tile tells. */
+  rest?: ReactNode
   /** Stands under the phone number. */
   children?: ReactNode
 }
 
 /** All that a post says about its room. */
-export const RoomDetail = ({ post, room, address = fullAddress(post), commission, ...props }: RoomDetailProps) => (
+export const RoomDetail = (props: RoomDetailProps) => (
+  <>
+    <Head {...props} />
+    {props.rest ?? <Rest {...props} />}
+  </>
+)
+
+const Head = ({ post, room, commission, heart }: RoomDetailProps) => (
   <>
     <RoomImage images={room ? room.images : post.images} linkVideo={room ? room.videoLink : post.linkVideo} />
     <Section>
@@ -51,7 +61,7 @@ export const RoomDetail = ({ post, room, address = fullAddress(post), commission
             </span>
           )}
         </span>
-        {props.heart}
+        {heart}
       </div>
       {!!commission && (
         <p className={styles.commission}>
@@ -59,10 +69,15 @@ export const RoomDetail = ({ post, room, address = fullAddress(post), commission
         </p>
       )}
     </Section>
+  </>
+)
+
+const Rest = ({ post, room, address = fullAddress(post), total, onAuthor, children }: RoomDetailProps) => (
+  <>
     <Section>
       <IconLine icon={<MdOutlinePlace />}>{address}</IconLine>
       <PhoneLine number={post.phoneNumber} />
-      {props.children}
+      {children}
       {room && <Facts room={room} />}
     </Section>
     <Section title="PHÍ DỊCH VỤ">
@@ -73,7 +88,9 @@ export const RoomDetail = ({ post, room, address = fullAddress(post), commission
         <FoldedText>{post.description}</FoldedText>
       </Section>
     )}
-    <Author user={post.user} total={props.total} onPressed={props.onAuthor} />
-    <Amenities of={room ?? post} />
+    <Author user={post.user} total={total} onPressed={onAuthor} />
+    <Later>
+      <Amenities of={room ?? post} />
+    </Later>
   </>
 )

@@ -11,6 +11,7 @@ interface RoomPostDetailProps {
   isManaged?: boolean
   address?: string
   heart?: ReactNode
+  rest?: ReactNode
   onAuthor: () => void
 }
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Navigator } from '~/kit/navigator/navigator'
 import type { PostRoommate } from '~/model/post_roommate'
 import { ListPostRoommateScreen } from '~/screen/screens'
@@ -6,9 +7,10 @@ import { RoomDetail } from './room_detail'
 import { roomOf } from './room_post'
 
 /** A room whose tenant looks for others to share it. */
-export const RoommateDetail = ({ post }: { post: PostRoommate }) => (
+export const RoommateDetail = ({ post, rest }: { post: PostRoommate; rest?: ReactNode }) => (
   <RoomDetail
     post={post}
+    rest={rest}
     room={roomOf({ ...post, capacity: post.capacity ?? 0 })}
     total={post.user?.totalPostRoommate}
     onAuthor={() => Navigator.push(ListPostRoommateScreen, { phoneNumber: post.user?.phoneNumber })}

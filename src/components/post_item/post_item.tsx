@@ -25,11 +25,11 @@ import {
 } from './post_text'
 import { Line, Price, RoomSummary, Title } from './room_summary'
 
-const openPost = ({ id }: MotelPost, closed = () => {}) =>
-  id !== null && Navigator.push(RoomInformationScreen, { id }).then(closed)
+const openPost = (post: MotelPost, closed = () => {}) =>
+  post.id !== null && Navigator.push(RoomInformationScreen, { id: post.id, known: post }).then(closed)
 /** The hearts given there, and what was changed, show in the feed. */
 const reloadFeed = () => void HomeController.getAllHomeApp()
-const openRoommate = ({ id }: PostRoommate) => id !== null && Navigator.push(PostRoommateScreen, { id })
+const openRoommate = (post: PostRoommate) => post.id !== null && Navigator.push(PostRoommateScreen, { id: post.id, known: post })
 
 interface TileProps<T> {
   post: T
@@ -97,7 +97,7 @@ export const ItemFindRoomPost = observer(({ post }: { post: PostFindRoom }) => (
   <button
     type="button"
     className={`${styles.wide} ${styles.texts}`}
-    onClick={() => post.id !== null && Navigator.push(PostFindRoomScreen, { id: post.id })}
+    onClick={() => post.id !== null && Navigator.push(PostFindRoomScreen, { id: post.id, known: post })}
   >
     <Title isVip>{post.title}</Title>
     <Price>{wantedPrice(post)}</Price>

@@ -10,12 +10,19 @@ export interface RecordBodyProps<T extends object> {
   skeleton?: ReactNode
   /** What to say when it does not come. */
   missing?: string
-  children: (value: T) => ReactNode
+  /** What the list that it was opened from knows of it: shows at once. */
+  known?: T
+  /** `rest` stands where the known part ends, for as long as there is no more. */
+  children: (value: T, rest?: ReactNode) => ReactNode
 }
 
 /** A record, once it is here. Where it did not come, it can be asked for again. */
-export const RecordBody = observer(<T extends object>({ record, skeleton, missing, children }: RecordBodyProps<T>) => {
+export const RecordBody = observer(<T extends object>({ record, skeleton, missing, known, children }: RecordBodyProps<T>) => {
   if (record.value) return children(record.value)
-  if (record.isLoading) return skeleton ?? <RecordSkeleton />
-  return <FailedView text={missing ?? 'Chưa tải được nội dung'} onRetry={() => record.load()} />
+  const rest = record.isLoading ? (
+    (skeleton ?? <RecordSkeleton />)
+  ) : (
+    <FailedView text={missing ?? 'Chưa tải được nội dung'} onRetry={() => record.load()} />
+  )
+  return known ? children(known, rest) : rest
 }) as <T extends object>(props: RecordBodyProps<T>) => ReactNode

@@ -4,6 +4,7 @@ import { MdExplore, MdGroups, MdNewReleases, MdPersonSearch, MdStar } from 'reac
 import { HomeController } from '~/components/home_content/home_controller'
 import { ItemFindRoomPost, PostFindRoomItem, PostItem, PostItemHot } from '~/components/post_item/post_item'
 import { TextButton } from '~/kit/button/lumo_button'
+import { Later } from '~/kit/loading/later'
 import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
 import { Navigator } from '~/kit/navigator/navigator'
 import type { Layout } from '~/model/home_app'
@@ -16,6 +17,7 @@ export const Feed = observer(() => {
   const { homeApp, chosenDiscover, isOutdated } = HomeController
   const wanted = homeApp.moPostFindMotels ?? []
   const shared = homeApp.moPostFindRoommates ?? []
+  const [first, ...others] = (homeApp.layouts ?? []).map((layout, at) => <RoomPosts key={layout.title ?? at} layout={layout} />)
   return (
     <>
       <Block>
@@ -28,35 +30,36 @@ export const Feed = observer(() => {
       </Block>
       {(isOutdated || !homeApp.layouts) && <Retry />}
       <div className={styles.posts} data-outdated={isOutdated || undefined}>
-        {homeApp.layouts?.map((layout, at) => (
-          <RoomPosts key={layout.title ?? at} layout={layout} />
-        ))}
-        <Block>
-          <Title icon={<MdPersonSearch />}>Bài đăng tìm phòng</Title>
-          <div className={styles.column}>
-            {wanted.map(post => (
-              <ItemFindRoomPost key={post.id} post={post} />
-            ))}
-          </div>
-          {wanted.length > 0 && (
-            <More onPressed={() => Navigator.push(ListFindRoomPostScreen, { province: HomeController.area })} />
-          )}
-        </Block>
-        <Block>
-          <Title icon={<MdGroups />}>Bài đăng ở ghép</Title>
-          <div className={styles.row}>
-            {shared.map(post => (
-              <div key={post.id} className={styles.tile}>
-                <PostFindRoomItem post={post} />
-              </div>
-            ))}
-            {shared.length > 0 && (
-              <More
-                onPressed={() => Navigator.push(ListPostRoommateScreen, { province: HomeController.area, newestFirst: true })}
-              />
+        {first}
+        <Later>
+          {others}
+          <Block>
+            <Title icon={<MdPersonSearch />}>Bài đăng tìm phòng</Title>
+            <div className={styles.column}>
+              {wanted.map(post => (
+                <ItemFindRoomPost key={post.id} post={post} />
+              ))}
+            </div>
+            {wanted.length > 0 && (
+              <More onPressed={() => Navigator.push(ListFindRoomPostScreen, { province: HomeController.area })} />
             )}
-          </div>
-        </Block>
+          </Block>
+          <Block>
+            <Title icon={<MdGroups />}>Bài đăng ở ghép</Title>
+            <div className={styles.row}>
+              {shared.map(post => (
+                <div key={post.id} className={styles.tile}>
+                  <PostFindRoomItem post={post} />
+                </div>
+              ))}
+              {shared.length > 0 && (
+                <More
+                  onPressed={() => Navigator.push(ListPostRoommateScreen, { province: HomeController.area, newestFirst: true })}
+                />
+              )}
+            </div>
+          </Block>
+        </Later>
       </div>
     </>
   )

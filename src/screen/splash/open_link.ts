@@ -1,10 +1,14 @@
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { forgetAddress } from '~/kit/navigator/history'
-import { Navigator } from '~/kit/navigator/navigator'
+import { Navigator, type Screen } from '~/kit/navigator/navigator'
 import type { SharedLink } from '~/platform/links'
 import { PostFindRoomScreen, PostRoommateScreen, RoomInformationScreen } from '~/screen/screens'
 
-const posts = { post: RoomInformationScreen, findroom: PostFindRoomScreen, roommate: PostRoommateScreen }
+const posts: Record<SharedLink['kind'], Screen<any>> = {
+  post: RoomInformationScreen,
+  findroom: PostFindRoomScreen,
+  roommate: PostRoommateScreen,
+}
 
 /** Opens a shared post on top of everything. */
 export function openLink({ kind, id }: SharedLink) {

@@ -5,10 +5,11 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { AdminConfig } from '~/model/admin_config'
 import { followLinks } from '~/platform/links'
-import { HomeScreen, NavigatorApp } from '~/screen/screens'
+import { NavigatorApp } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { UserInfo } from '~/utils/user_info'
 import { firstScreen } from './first_screen'
+import { endIntro, showTown } from './intro'
 import { openLink } from './open_link'
 
 export class SplashController {
@@ -31,25 +32,30 @@ export class SplashController {
         this.adminConfig = data ?? AdminConfig()
         this.isLoading = false
       })
+      showTown()
     } catch (error) {
       LumoAlert.showError((error as Error).message)
     }
   }
 
   private async start(splash: Route) {
-    for (const next of [NavigatorApp, HomeScreen]) next.load().catch(() => {}) // meanwhile; whoever opens it tries again
-    // Its picture is there since before the first script.
-    const second = new Promise(over => setTimeout(over, 1000 - performance.now()))
+    const second = new Promise(over => setTimeout(over, 1000 - performance.now())) // the picture is there since the start
     const hadToken = UserInfo.token !== null
-    const isKnown = hadToken && (await DataAppController.getBadge())
-    await second
-    // The back-end has just ended the session: the notice that says so leads to the shell.
-    if (hadToken && UserInfo.token === null) await when(() => splash.closed)
-    else this.open(hadToken, firstScreen(isKnown ? DataAppController.badge.currentUser : null))
+    const isKnown = await (hadToken && DataAppController.getBadge())
+    if (hadToken && UserInfo.token === null) {
+      // The back-end has just ended the session: the notice that says so leads to the shell.
+      await second
+      endIntro()
+      await when(() => splash.closed)
+    } else {
+      await this.open(hadToken, firstScreen(isKnown ? DataAppController.badge.currentUser : null))
+      second.then(endIntro)
+    }
     followLinks(openLink)
   }
 
-  private open(isLogin: boolean, { screen, selectedIndex }: ReturnType<typeof firstScreen>) {
+  private async open(isLogin: boolean, { screen, selectedIndex }: ReturnType<typeof firstScreen>) {
+    await screen.load().catch(() => {}) // whoever opens it tries again
     DataAppController.isLogin = isLogin
     if (screen === NavigatorApp) Navigator.replaceAll(NavigatorApp, { selectedIndex })
     else Navigator.push(screen)

@@ -5,6 +5,7 @@ import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { PagedList } from '~/kit/list/paged_list'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { MotelPost } from '~/model/motel_post'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 const showError = (error: Error) => LumoAlert.showError(error.message)
@@ -15,8 +16,11 @@ export class RoomInformationController {
   readonly similar = new PagedList(page => RoomPostRepository.getAllRoomPostSimilar({ id: this.id, page }))
   readonly favourite: Favourite
 
-  constructor(readonly id: number) {
-    this.favourite = new Favourite(id, () => this.post.value?.isFavorite === true)
+  constructor(
+    readonly id: number,
+    known?: MotelPost,
+  ) {
+    this.favourite = new Favourite(id, () => (this.post.value ?? known)?.isFavorite === true)
     makeAutoObservable(this)
     this.post.load()
     this.similar.refresh()

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
 import { ContactBar } from '~/components/post_detail/contact_bar'
 import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
 import { Heart } from '~/components/post_detail/heart'
@@ -19,9 +20,16 @@ import {
 } from '~/screen/screens'
 import { RoomInformationController } from './room_information_controller'
 
-export default observer(function RoomInformationScreen({ id, hideBottomBar }: { id: number; hideBottomBar?: boolean }) {
+interface RoomInformationScreenProps {
+  id: number
+  hideBottomBar?: boolean
+  /** The post as its tile shows it. */
+  known?: MotelPost
+}
+
+export default observer(function RoomInformationScreen({ id, hideBottomBar, known }: RoomInformationScreenProps) {
   const route = useRoute()
-  const controller = useController(() => new RoomInformationController(id))
+  const controller = useController(() => new RoomInformationController(id, known))
   const post = controller.post.value
   const edit = () => controller.post.followEditor(route, Navigator.push(AddUpdatePostManagementScreen, { id }))
   const chat = () => {
@@ -49,23 +57,30 @@ export default observer(function RoomInformationScreen({ id, hideBottomBar }: { 
         )
       }
       record={controller.post}
-      skeleton={<DetailSkeleton />}
+      known={known}
+      skeleton={<DetailSkeleton pictures={!known} />}
     >
-      {post => <Body post={post} controller={controller} />}
+      {(post, rest) => <Body post={post} rest={rest} controller={controller} />}
     </RecordPage>
   )
 })
 
-const Body = observer(({ post, controller }: { post: MotelPost; controller: RoomInformationController }) => (
+interface BodyProps {
+  post: MotelPost
+  rest: ReactNode
+  controller: RoomInformationController
+}
+const Body = observer(({ post, rest, controller }: BodyProps) => (
   <>
     <RoomPostDetail
       post={post}
       address={addressFor(post)}
       heart={<Heart favourite={controller.favourite} />}
+      rest={rest}
       onAuthor={() =>
         Navigator.push(PersonalInformationScreen, { phoneNumber: post.user?.phoneNumber, user: post.user ?? User() })
       }
     />
-    <SimilarPosts list={controller.similar} />
+    {!rest && <SimilarPosts list={controller.similar} />}
   </>
 ))
