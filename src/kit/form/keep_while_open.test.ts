@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { Lifetime } from '~/kit/navigator/lifetime'
+import { DateTime } from '~/utils/date_time'
 import { draftOf } from './draft'
 import { keepWhileOpen } from './keep_while_open'
 
@@ -12,7 +13,7 @@ beforeEach(() => stored.clear())
 
 const open = (key: string, name = 'P.1') => {
   const page = new Lifetime()
-  const room = draftOf({ name, area: 20 as number | null, images: ['/a.jpg'] })
+  const room = draftOf({ name, area: 20 as number | null, images: ['/a.jpg'], letFrom: null as DateTime | null })
   const kept = page.make(() => keepWhileOpen(key, room))
   return { page, room, kept, type: (values: object) => runInAction(() => Object.assign(room, values)) }
 }
@@ -20,13 +21,14 @@ const later = () => new Promise(done => setTimeout(done, 350))
 
 test('what was changed comes back after the app was ended, on top of the record as it is by then', async () => {
   const before = open('a')
-  before.type({ area: null, images: ['/a.jpg', '/b.jpg'] })
+  const letFrom = DateTime.parse('2026-12-01')
+  before.type({ area: null, images: ['/a.jpg', '/b.jpg'], letFrom })
   await later()
   vi.resetModules() // the app anew
   const { keepWhileOpen } = await import('./keep_while_open')
-  const room = draftOf({ name: 'P.2', area: 20, images: [] })
+  const room = draftOf({ name: 'P.2', area: 20, images: [], letFrom: null })
   expect(keepWhileOpen('a', room).isChanged()).toBe(true)
-  expect(room).toEqual({ name: 'P.2', area: null, images: ['/a.jpg', '/b.jpg'] })
+  expect(room).toEqual({ name: 'P.2', area: null, images: ['/a.jpg', '/b.jpg'], letFrom })
 })
 
 test.each<[string, (form: ReturnType<typeof open>) => unknown]>([

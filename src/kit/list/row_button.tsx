@@ -12,8 +12,8 @@ interface RowActionProps<T> {
   action: RecordAction<[T], any>
   about: T
   /**
-   * Page 1 loads again once it is done; or whatever the back-end made of it. `gone`: the row leaves at once, before the reply
-   * is here.
+   * Page 1 loads again once it is done. `gone`: the row leaves at once, before the reply is here. `always`: so it does, and
+   * page 1 also loads again after a failure.
    */
   reload?: boolean | 'always' | 'gone'
 }
@@ -21,7 +21,7 @@ function useRowAction<T>({ action, about, reload }: RowActionProps<T>) {
   const list = use(ListContext)
   return async () => {
     const isDone = await action.run(about)
-    if (isDone && reload === 'gone') list?.remove(about)
+    if (isDone && (reload === 'gone' || reload === 'always')) list?.remove(about)
     if (reload === 'always' ? isDone !== undefined : reload && isDone) list?.refresh()
   }
 }

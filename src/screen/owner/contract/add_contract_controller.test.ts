@@ -16,7 +16,9 @@ vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
 vi.mock('~/kit/dialogs', () => ({}))
 vi.mock('~/kit/dialog/questions', () => ({}))
 vi.mock('~/screen/screens', () => ({ AddRenterScreen: 0, ChooseRenterScreen: 0, ChooseRoomScreen: 0, ChooseTowerScreen: 0 }))
-vi.mock('~/session/data_app_controller/data_app_controller', () => ({ DataAppController: { getBadge: vi.fn() } }))
+vi.mock('~/session/data_app_controller/data_app_controller', () => ({
+  DataAppController: { user: { id: 1 }, getBadge: vi.fn() },
+}))
 vi.mock('~/data/repository/manage_repository', () => ({ ManageRepository: { addContract: vi.fn(async () => ({})) } }))
 beforeEach(() => {
   vi.clearAllMocks()

@@ -2,6 +2,8 @@ import { runInAction, toJS } from 'mobx'
 import { representativeOf } from '~/components/contract/representative'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { ConfirmDialog } from '~/kit/dialogs'
+import { draftOf } from '~/kit/form/draft'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { type Fault, RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -41,9 +43,7 @@ const begin = ({ motelRoomInput, renterInput, tower }: ContractStart) =>
   })
 
 export class AddContractController {
-  readonly contract = new RemoteRecord(async () =>
-    this.id === undefined ? { data: begin(this.start) } : ManageRepository.getContract({ id: this.id }),
-  )
+  readonly contract: RemoteRecord<Contract>
 
   readonly addContract = new RecordAction({
     checks: () => this.faults(),
@@ -96,8 +96,13 @@ export class AddContractController {
   constructor(
     private readonly route: Route,
     private readonly id: number | undefined,
-    private readonly start: ContractStart,
+    start: ContractStart,
   ) {
+    const isNew = id === undefined
+    const draft = draftOf(begin(start))
+    const about = [DataAppController.user.id, start.renterInput?.id, start.motelRoomInput?.id]
+    if (isNew) keepWhileOpen(`CONTRACT_FORM ${about.join(' ')}`, draft)
+    this.contract = new RemoteRecord(async () => (isNew ? { data: draft } : ManageRepository.getContract({ id })))
     this.contract.load()
   }
 
