@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { WalletHistoryCard } from '~/components/wallet_history/wallet_history_card'
-import { Added } from '~/data/remote/once'
+import { Added, addedBy, newestOf } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { PagedList } from '~/kit/list/paged_list'
 import { PagedListView } from '~/kit/list/paged_list_view'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -9,32 +10,33 @@ import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Card } from '~/kit/scaffold/section'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { askForAmount, eWalletBalance, faultsOfAmount } from './amount'
-import { WithdrawalHistoriesScreen } from './screens'
+import { UserWithdrawalDetailScreen, WithdrawalHistoriesScreen } from './screens'
 import styles from './wallet_history_screen.module.css'
 
 class EWalletHistoriesController {
-  readonly histories = new PagedList(page => UserManageRepository.getAllWalletHistories({ page }))
-  private readonly asked = new Added(async () => {
-    const { data } = await UserManageRepository.getAllRequestWithdrawal({ page: 1 })
-    return data?.items?.[0]
+  readonly histories = new PagedList(page => {
+    if (page === 1) DataAppController.getBadge() // the balance over the changes that made it
+    return UserManageRepository.getAllWalletHistories({ page })
   })
+  private readonly asked = new Added(() => UserManageRepository.getAllRequestWithdrawal({ page: 1 }).then(newestOf))
   readonly requestWithdrawal = new RecordAction({
     checks: faultsOfAmount,
-    send: (amountMoney: number) =>
-      this.asked.once(async () => {
-        const { data } = await UserManageRepository.requestWithdrawal({ amountMoney })
-        if (!data) throw new Error('Có lỗi xảy ra')
-        return data
-      }),
-    done: 'Thành công',
+    send: (amountMoney: number) => this.asked.once(() => UserManageRepository.requestWithdrawal({ amountMoney }).then(addedBy)),
+    after({ id, amountMoney }, asked) {
+      if (amountMoney === asked) LumoAlert.showSuccess('Thành công')
+      // An earlier request had arrived after all, for another amount: it can be changed there.
+      else Navigator.push(UserWithdrawalDetailScreen, { id: id! })
+    },
   })
 
   constructor() {
     this.histories.refresh()
   }
   askForMoney = async () => {
+    if (this.requestWithdrawal.isRunning) return
     const amount = await askForAmount()
     if (amount !== undefined) this.requestWithdrawal.run(amount)
   }

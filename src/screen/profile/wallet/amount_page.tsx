@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { ActionButtons } from '~/kit/record_action/action_buttons'
 import { Scaffold } from '~/kit/scaffold/scaffold'
@@ -18,13 +19,13 @@ interface AmountPageProps {
 }
 
 /** Asks how much goes into the wallet, or out of it. */
-export const AmountPage = ({ title, label, action, of, children, next }: AmountPageProps) => (
-  <Scaffold title={title} bottom={<ActionButtons buttons={[{ text: 'Tiếp tục', press: next }]} />}>
+export const AmountPage = observer(({ title, label, action, of, children, next }: AmountPageProps) => (
+  <Scaffold title={title} bottom={<ActionButtons buttons={[{ text: 'Tiếp tục', press: next }]} isWaiting={of.amount === null} />}>
     <Section title={label} action={action}>
       <OutlinedTextField hintText="Tối thiểu 50.000" textInputType="money" autoFocus of={of} at="amount" />
       <p className={styles.note}>{children}</p>
     </Section>
   </Scaffold>
-)
+))
 
 export const leastAmount = 50_000

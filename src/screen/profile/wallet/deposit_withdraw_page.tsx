@@ -24,8 +24,9 @@ const tabs = [
   { label: 'Chuyển tiền', tone: 'danger', send: { type: 2 } },
 ] as const
 
-/** Each one bears the type that it was asked for with: it came in, or went out. */
+/** Each one bears the type that it was asked for with: it came in, or went out. The balance over them comes along. */
 const getListTransactions: typeof WalletRepository.getListTransactions = async call => {
+  if (call?.page === 1) DataAppController.getBadge()
   const reply = await WalletRepository.getListTransactions(call)
   const type = Number(call?.type)
   const items = reply.data?.items?.map(transaction => ({ ...transaction, type })) ?? null
@@ -37,13 +38,8 @@ export default observer(function DepositWithdrawPage() {
   const route = useRoute()
   const transactions = useController(() => new StatusList(() => ({ load: getListTransactions, tabs: [...tabs] })))
   const { goldenCoin, silverCoin } = DataAppController.user
-  const refresh = () => Promise.all([DataAppController.getBadge(), transactions.refresh()])
   // After a withdrawal it stands alone: there is no page below it to go back to.
   const leave = () => (Navigator.isFirst(route) ? Navigator.replaceAll(NavigatorApp) : route.back())
-  const open = async (left: Promise<unknown>) => {
-    await left
-    refresh()
-  }
   return (
     <Scaffold
       bar={
@@ -67,8 +63,16 @@ export default observer(function DepositWithdrawPage() {
       top={
         <>
           <div className={styles.ways}>
-            <Way picture={ImageAssets.imgDeposit} label="Nạp tiền" onPressed={() => open(Navigator.push(DepositEntryPage))} />
-            <Way picture={ImageAssets.imgWithdraw} label="Rút tiền" onPressed={() => open(Navigator.push(WithdrawEntryPage))} />
+            <Way
+              picture={ImageAssets.imgDeposit}
+              label="Nạp tiền"
+              onPressed={() => transactions.pages.refreshAfter(Navigator.push(DepositEntryPage))}
+            />
+            <Way
+              picture={ImageAssets.imgWithdraw}
+              label="Rút tiền"
+              onPressed={() => transactions.pages.refreshAfter(Navigator.push(WithdrawEntryPage))}
+            />
           </div>
           <h2 className={styles.title}>Lịch sử dòng tiền</h2>
           <TabBar tabs={[...tabs]} at={transactions.tab} onTap={tab => transactions.chooseTab(tab)} />

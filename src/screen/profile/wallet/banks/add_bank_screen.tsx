@@ -1,3 +1,4 @@
+import { Added, addedBy, newestOf } from '~/data/remote/once'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { RecordForm } from '~/kit/form/record_form'
@@ -26,14 +27,19 @@ class AddBankController {
     this.account = new RemoteRecord(() => WalletRepository.getBankDetail({ id: bankId! }))
     if (bankId === undefined) this.account.value = BankInfo({ bankCode: bank?.bankCode, dataBank: bank })
     else this.account.load()
+    const accounts = new Added(() => WalletRepository.getUserBankList({ page: 1 }).then(newestOf))
     const isWhole = () => !!this.account.value?.bankAccountHolderName && !!this.account.value.bankAccountNumber
     this.save = new RecordAction({
       checks: () => [!isWhole() && 'Vui lòng nhập đầy đủ thông tin'],
-      send: () => {
+      send: (): Promise<unknown> => {
         const account = this.account.value!
-        const record = { ...account, bankAccountHolderName: account.bankAccountHolderName!.toUpperCase() }
+        const record = {
+          ...account,
+          bankAccountHolderName: account.bankAccountHolderName!.toUpperCase(),
+          bankAccountNumber: account.bankAccountNumber!.replace(/\s/g, ''), // as banks write it
+        }
         return bankId === undefined
-          ? WalletRepository.createBankUser({ record })
+          ? accounts.once(() => WalletRepository.createBankUser({ record }).then(addedBy))
           : WalletRepository.editBankUser({ id: bankId, record })
       },
       done: bankId === undefined ? 'Thêm thành công' : 'Chỉnh sửa thành công',
@@ -66,7 +72,7 @@ export default function AddBankScreen(props: AddBankProps & Gives<true>) {
             labelText="Số tài khoản"
             hintText="Số tài khoản"
             isRequired
-            textInputType="digits"
+            textInputType="text"
             of={account}
             at="bankAccountNumber"
           />

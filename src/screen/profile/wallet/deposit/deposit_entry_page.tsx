@@ -1,6 +1,6 @@
 import { observable } from 'mobx'
 import { WalletRepository } from '~/data/repository/wallet_repository'
-import { Navigator } from '~/kit/navigator/navigator'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { ImageAssets } from '~/utils/image_assets'
@@ -17,14 +17,16 @@ class DepositController {
       return data
     },
     after: deposit => {
-      Navigator.push(ConfirmDepositBottomSheetDialog, { deposit })
+      if (!this.route.closed) Navigator.push(ConfirmDepositBottomSheetDialog, { deposit })
     },
   })
+
+  constructor(private readonly route: Route) {}
 }
 
 /** Buys coins: the back-end says where to send the money. */
 export default function DepositEntryPage() {
-  const { request, createDepositRequest } = useController(() => new DepositController())
+  const { request, createDepositRequest } = useController(route => new DepositController(route))
   return (
     <AmountPage
       title="Nạp tiền"

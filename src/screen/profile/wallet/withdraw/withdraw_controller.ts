@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { Added } from '~/data/remote/once'
+import { Added, addedBy, newestOf } from '~/data/remote/once'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -21,24 +21,19 @@ export class WithdrawController {
   /** The bank's fee has a line of its own above the withdrawal. */
   private readonly sent = new Added(async () => {
     const { data } = await WalletRepository.getListTransactions({ page: 1, type: 2 })
-    return data?.items?.find(({ amount }) => amount === this.amount)
+    return newestOf({ data: data && { items: data.items?.filter(({ amount }) => (amount ?? 0) >= leastAmount) ?? null } })
   })
 
   readonly createWithdrawRequest = new RecordAction({
-    send: () =>
-      this.sent.once(async () => {
-        const { data } = await WalletRepository.createWithdrawRequest({
-          amountMoney: this.amount!,
-          bankId: this.bank!.id!,
-          otp: this.otp,
-        })
-        if (!data) throw new Error('Có lỗi xảy ra')
-        return data
-      }),
-    after: async transaction => {
-      await DataAppController.getBadge()
-      Navigator.push(WithdrawSuccessPage, { transaction })
+    send: async () => {
+      const { amount, bank, otp } = this
+      const transaction = await this.sent.once(() =>
+        WalletRepository.createWithdrawRequest({ amountMoney: amount!, bankId: bank!.id!, otp }).then(addedBy),
+      )
+      await DataAppController.getBadge() // still locked: a second press would send it again
+      return transaction
     },
+    after: transaction => void Navigator.push(WithdrawSuccessPage, { transaction }),
   })
 
   constructor() {
@@ -59,7 +54,8 @@ export class WithdrawController {
     return Navigator.push(ConfirmWithdrawBottomSheetDialog, { withdrawal: this })
   }
   askForCode() {
-    if (balance() < this.amount! + leastRest) LumoAlert.showError('Số dư của bạn không đủ để thực hiện giao dịch')
-    else Navigator.push(WithdrawOTPEntryPage, { withdrawal: this })
+    if (balance() < this.amount! + leastRest) return LumoAlert.showError('Số dư của bạn không đủ để thực hiện giao dịch')
+    this.otp = '' // the boxes are empty again
+    Navigator.push(WithdrawOTPEntryPage, { withdrawal: this })
   }
 }
