@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { setHeart } from '~/components/post_item/hearts'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -13,7 +14,10 @@ export class Favourite {
       this.wanted = isFavorite
       return UserManageRepository.setFavouritePost({ id: this.id, isFavorite })
     },
-    after: () => LumoAlert.showSuccess(this.isOn ? 'Đã thêm vào bài đăng yêu thích' : this.dropped),
+    after: () => {
+      setHeart(this.id, this.isOn)
+      LumoAlert.showSuccess(this.isOn ? 'Đã thêm vào bài đăng yêu thích' : this.dropped)
+    },
     failed: () => {
       this.wanted = !this.isOn
     },

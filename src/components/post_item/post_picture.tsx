@@ -2,10 +2,12 @@ import { observer } from 'mobx-react-lite'
 import { MdFavorite, MdVisibility } from 'react-icons/md'
 import { NetworkImage } from '~/kit/image/network_image'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { hasHeart } from './hearts'
 import styles from './post_picture.module.css'
 
 interface PictureProps {
   post: {
+    id?: number | null
     images: string[] | null
     adminVerified: boolean | null
     totalViews?: number | null
@@ -16,15 +18,17 @@ interface PictureProps {
   ratio?: number
   /** Small marks, and none for the views. */
   isSmall?: boolean
+  /** Tells everyone how often it was looked at, not only administrators. */
+  hasViews?: boolean
 }
 
 /** The first picture of a post, with what speaks for the post on it. */
-export const PostPicture = observer(({ post, ratio = 1, isSmall }: PictureProps) => (
+export const PostPicture = observer(({ post, ratio = 1, isSmall, hasViews }: PictureProps) => (
   <span className={styles.picture} data-small={isSmall} data-empty={!post.images?.[0]}>
     <NetworkImage src={post.images?.[0]} ratio={ratio} radius="var(--radius)" reduce />
-    {post.isFavorite && <MdFavorite className={styles.heart} role="img" aria-label="Yêu thích" />}
+    {hasHeart(post) && <MdFavorite className={styles.heart} role="img" aria-label="Yêu thích" />}
     {post.adminVerified && <img className={styles.shield} src="/assets/icon_service/shield.svg" alt="Đã xác thực" />}
-    {!isSmall && !!post.totalViews && DataAppController.user.isAdmin && (
+    {!isSmall && !!post.totalViews && (hasViews || DataAppController.user.isAdmin) && (
       <span className={styles.views}>
         {post.totalViews} <MdVisibility />
       </span>

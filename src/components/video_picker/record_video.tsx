@@ -13,6 +13,8 @@ export class RecordVideo<T extends object> {
     private readonly at: KeyOf<T, string | null>,
     /** The folder type that it is stored under. */
     private readonly type: string,
+    /** What a record holds whose video was taken away. */
+    private readonly none: '' | null = null,
   ) {}
 
   get address() {
@@ -20,7 +22,7 @@ export class RecordVideo<T extends object> {
   }
   change = (file: File | null) => {
     this.file = file
-    if (!file) write(this.record(), this.at, null)
+    if (!file) write(this.record(), this.at, this.none)
   }
   /** A failure is told; the record is then saved with the video that it had. */
   async store(text: string) {

@@ -16,7 +16,7 @@ export default function FavouriteScreen() {
       empty="Không có bài đăng"
       card={post => (
         <RoomSummary
-          picture={<PostPicture post={post} />}
+          picture={<PostPicture post={post} hasViews />}
           title={post.title}
           isVip={post.hostRank === 2}
           area={`${post.area ?? ''} m2`}

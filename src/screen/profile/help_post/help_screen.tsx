@@ -4,48 +4,55 @@ import { PictureEntry } from '~/components/picture_entry/picture_entry'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoButtonSizeChild, TextButton } from '~/kit/button/lumo_button'
 import { EmptyView } from '~/kit/empty/empty_view'
+import { StatusList } from '~/kit/list/status_list'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
-import type { CategoryHelpPost } from '~/model/category_help_post'
+import type { HelpPostData } from '~/model/help_post'
 import { Call } from '~/utils/call'
 import { HelpPostDetailsScreen } from '../screens'
 import styles from './help_screen.module.css'
 
-/** Only the first page of categories is ever asked for. */
-const categories = () => {
-  const record = new RemoteRecord(async () => {
+class HelpController {
+  /** Only their first page is ever asked for. */
+  readonly listCategory = new RemoteRecord(async () => {
     const { data } = await UserManageRepository.getAllCategoryHelpPost({ page: 1, search: '' })
     return { data: data && (data.items ?? []) }
   })
-  record.load()
-  return record
+  readonly listHelpPost = new StatusList<HelpPostData>(() => this.request)
+
+  constructor() {
+    this.listCategory.load()
+  }
+  get request() {
+    const categories = this.listCategory.value ?? []
+    return {
+      load: UserManageRepository.getAllHelpPost,
+      query: { search: '' },
+      tabs: [
+        { label: 'Tất cả', send: {} },
+        ...categories.map(({ id, title }) => ({ label: title ?? '', send: { typeCategory: id } })),
+      ],
+    }
+  }
 }
 
 /** What the administrators have written for those who need help. */
 export default observer(function HelpScreen() {
-  const listCategory = useController(categories)
+  const { listCategory, listHelpPost, request } = useController(() => new HelpController())
   if (!listCategory.value?.length)
     return (
       <RecordPage title="Hỗ trợ" record={listCategory} bottom={<Contact />}>
         {() => <EmptyView text="Chưa có bài hỗ trợ" />}
       </RecordPage>
     )
-  return <HelpPosts categories={listCategory.value} />
-})
-
-function HelpPosts({ categories }: { categories: CategoryHelpPost[] }) {
   return (
     <StatusTabList
+      {...request}
+      list={listHelpPost}
       title="Hỗ trợ"
-      load={UserManageRepository.getAllHelpPost}
-      query={{ search: '' }}
-      tabs={[
-        { label: 'Tất cả', send: {} },
-        ...categories.map(({ id, title }) => ({ label: title ?? '', send: { typeCategory: id } })),
-      ]}
       searchInBar
       searchHidesTabs
       shape="pictures"
@@ -61,7 +68,7 @@ function HelpPosts({ categories }: { categories: CategoryHelpPost[] }) {
       bottom={() => <Contact />}
     />
   )
-}
+})
 
 const Contact = observer(() => {
   const call = () => Call.call(HomeController.homeApp.adminContacts?.phoneNumber ?? '')

@@ -19,7 +19,7 @@ export default function CustomerPostFindRoomScreen() {
         <>
           <Title>{post.title}</Title>
           <Facts capacity={post.capacity ?? 0} sex={post.sex} />
-          <Price>{monthlyWish(post)}</Price>
+          <Price>{`"${monthlyWish(post)}"`}</Price>
           <Line icon="phone">{post.phoneNumber}</Line>
           <Line icon="place">{fullAddress(post)}</Line>
         </>

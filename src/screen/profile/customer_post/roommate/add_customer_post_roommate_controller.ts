@@ -17,7 +17,7 @@ export const faultsOfRoommatePost = ({ title, type, images, area, numberFloor, m
 ]
 
 export class AddCustomerPostRoommateController extends CustomerPostController<PostRoommate> {
-  readonly video = new RecordVideo(() => this.post.value!, 'linkVideo', 'MO_POST_FILES_FOLDER')
+  readonly video = new RecordVideo(() => this.post.value!, 'linkVideo', 'MO_POST_FILES_FOLDER', '')
   /** A new post begins with all of the writer's own services; a stored one offers those that it has. */
   readonly services: ServiceOffer<{ moServices: PostRoommate['moServices'] }>
 
