@@ -5,23 +5,21 @@ import { RecordAction } from '~/kit/record_action/record_action'
 import type { Renter } from '~/model/renter'
 import { AddContractScreen } from '~/screen/screens'
 
-/** Those who have a contract stay until it has ended: the question then leads there. */
-async function ask({ name, hasContract, contractActive }: Renter) {
-  const isFree = hasContract === false
-  const isSure = await Navigator.push(ConfirmDialog, {
+/** Those who have a contract stay until it has ended. */
+export const canGo = ({ hasContract }: Renter) => hasContract === false
+
+const ask = (renter: Renter) =>
+  Navigator.push(ConfirmDialog, {
     title: <span style={{ color: 'var(--danger)' }}>Xoá người thuê</span>,
     text: (
       <>
-        Bạn xác định muốn xoá người thuê {name} khỏi danh sách người thuê ?
-        {!isFree && <b style={{ display: 'block' }}>Hãy chấm dứt hợp đồng trước nha!</b>}
+        Bạn xác định muốn xoá người thuê {renter.name} khỏi danh sách người thuê ?
+        {!canGo(renter) && <b style={{ display: 'block' }}>Hãy chấm dứt hợp đồng trước nha!</b>}
       </>
     ),
     no: 'Suy nghĩ lại',
-    yes: isFree ? 'Xoá' : 'Chấm dứt hợp đồng',
+    yes: canGo(renter) ? 'Xoá' : 'Chấm dứt hợp đồng',
   })
-  if (isSure && !isFree && contractActive) Navigator.push(AddContractScreen, { contractId: contractActive.id! })
-  return isSure && isFree
-}
 
 /** `after` follows once the renter is gone. */
 export const deletingRenter = (after?: () => unknown) =>
@@ -31,3 +29,11 @@ export const deletingRenter = (after?: () => unknown) =>
     done: 'Đã xoá thành công',
     after,
   })
+
+/** For those who can't go yet: leads to their contract. `after` follows when that is left, ended or not. */
+export async function endContract(renter: Renter, after?: () => unknown) {
+  const { contractActive } = renter
+  if (!(await ask(renter)) || !contractActive) return
+  await Navigator.push(AddContractScreen, { contractId: contractActive.id! })
+  after?.()
+}

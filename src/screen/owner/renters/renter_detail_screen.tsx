@@ -1,6 +1,6 @@
 import { MdDelete } from 'react-icons/md'
 import { ContactFields } from '~/components/renter/contact_fields'
-import { deletingRenter } from '~/components/renter/delete_renter'
+import { canGo, deletingRenter, endContract } from '~/components/renter/delete_renter'
 import { makeContract } from '~/components/renter/make_contract'
 import { PersonHead } from '~/components/renter/person_head'
 import { RentalPapers } from '~/components/renter/rental_papers'
@@ -23,7 +23,11 @@ class RenterDetailController {
     done: 'Lưu thành công',
     after: () => this.route.close(),
   })
-  readonly deleteRenter = deletingRenter(() => this.route.close())
+  private readonly deleting = deletingRenter(() => this.route.close())
+  readonly deleteRenter = () => {
+    const { value } = this.renter
+    if (value) canGo(value) ? this.deleting.run(value) : endContract(value, () => this.renter.load())
+  }
   readonly makeContract = async () => {
     if (await makeContract(this.renter.value!)) this.route.close()
   }
@@ -41,7 +45,7 @@ export default function RenterDetailScreen({ id }: { id: number }) {
   return (
     <RecordForm
       title="Người thuê"
-      actions={<AppBarButton label="Xoá" icon={<MdDelete />} onPressed={() => renter.value && deleteRenter.run(renter.value)} />}
+      actions={<AppBarButton label="Xoá" icon={<MdDelete />} onPressed={deleteRenter} />}
       record={renter}
       buttons={renter => [
         renter.hasContract && {
