@@ -32,6 +32,18 @@ test('a reply that was lost is found at the next try, and nothing is added twice
   expect(await added.once(add)).toEqual({ id: 9 })
 })
 
+test('what was changed between two tries is not lost with the reply', async () => {
+  const { line, add, added } = shop()
+  line.losesReplies = true
+  await expect(added.once(add)).rejects.toThrow('Mất mạng')
+  line.isDown = line.losesReplies = false
+  const updated: number[] = []
+  const refuse = () => Promise.reject(new Failure('Số tài khoản không hợp lệ'))
+  await expect(added.once(add, refuse)).rejects.toThrow('Số tài khoản')
+  await added.once(add, async ({ id }) => updated.push(id))
+  expect(updated).toEqual([8])
+})
+
 test('a refusal is none of it: the next try adds', async () => {
   const { orders, add, added } = shop()
   await expect(added.once(() => Promise.reject(new Failure('Mã OTP không đúng')))).rejects.toThrow('Mã OTP')

@@ -30,13 +30,15 @@ export class Added<T extends Row> {
   /** `newest`: the last one that the back-end has. */
   constructor(private readonly newest: () => Promise<T | undefined>) {}
 
-  async once(add: () => Promise<T>): Promise<T> {
+  /** `update`: of a record whose user may have changed it between two tries, brings what had arrived up to date. */
+  async once(add: () => Promise<T>, update?: (arrived: T) => Promise<unknown>): Promise<T> {
     const find = async () => {
       const last = await this.newest()
       return last && last.id! > this.before! ? last : undefined
     }
     // Lost before, and nothing could be found out then.
     const lost = this.before !== undefined && (await find())
+    if (lost) await update?.(lost)
     this.before ??= (await this.newest())?.id ?? 0
     try {
       const added = lost || (await once(add, find))

@@ -3,12 +3,13 @@ import { TextButton } from '~/kit/button/lumo_button'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { LumoTextFieldColor } from '~/kit/text_field/lumo_text_field'
+import { grouped } from '~/kit/text_field/thousands'
 import { DialogFrame } from './dialog_frame'
 
 /** Asks for an amount; gives its text as it stands in the field, with the "," between its thousands. */
 export default function InputDialog({ label, textInput }: { label: string; textInput?: string | number | null } & Gives<string>) {
   const route = useRoute()
-  const [text, setText] = useState(() => `${textInput ?? ''}`)
+  const [text, setText] = useState(() => (typeof textInput === 'number' ? grouped(textInput) : (textInput ?? '')))
   return (
     <DialogFrame
       actions={

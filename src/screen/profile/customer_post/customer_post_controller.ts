@@ -1,3 +1,4 @@
+import { Added, addedBy } from '~/data/remote/once'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -6,7 +7,9 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 
 interface Calls<T> {
   get: (id: number) => Promise<{ data: T | null }>
-  add: (post: T) => Promise<unknown>
+  add: (post: T) => Promise<{ data: T | null }>
+  /** The writer's last one that waits for its approval. */
+  newest: () => Promise<T | undefined>
   update: (id: number, post: T) => Promise<unknown>
   /** What is wrong, in the order in which it is told. */
   faults: (post: T) => (string | false)[]
@@ -15,7 +18,7 @@ interface Calls<T> {
 }
 
 /** A post that a renter writes, or changes later: it waits for the administrators' approval, whatever is written here. */
-export class CustomerPostController<T extends object> {
+export class CustomerPostController<T extends { id: number | null }> {
   readonly post: RemoteRecord<T>
   readonly save: RecordAction
 
@@ -25,20 +28,25 @@ export class CustomerPostController<T extends object> {
     kind: string,
     readonly id: number | undefined,
     start: T,
-    { get, add, update, faults, prepare }: Calls<T>,
+    { get, add, newest, update, faults, prepare }: Calls<T>,
   ) {
     this.post = new RemoteRecord(() => get(id!))
     if (id === undefined) {
       this.post.value = start
       keepWhileOpen(`${kind} ${DataAppController.user.id}`, this.post.value)
     } else this.post.load()
+    const posts = new Added(newest) // who writes a post twice can't delete it
     this.save = new RecordAction({
       ask: id === undefined ? 'Bạn có chắc muốn thêm bài đăng này' : 'Bạn có chắc muốn cập nhật bài đăng này',
       checks: () => faults(this.post.value!),
-      send: async () => {
+      send: async (): Promise<unknown> => {
         await prepare?.()
         const post = this.post.value!
-        return id === undefined ? add(post) : update(id, post)
+        if (id !== undefined) return update(id, post)
+        return posts.once(
+          () => add(post).then(addedBy),
+          ({ id }) => update(id!, post),
+        )
       },
       done: 'Thành công',
       after: () => route.close(),

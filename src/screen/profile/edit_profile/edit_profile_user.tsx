@@ -117,7 +117,7 @@ const Identity = observer(({ form }: { form: EditProfileController }) => {
 const Picture = ({ label, children }: { label: string; children: ReactNode }) => (
   <div className={styles.picture}>
     <span>
-      {label} <b aria-hidden>* </b>
+      {label}&nbsp;<b aria-hidden>*</b>
     </span>
     {children}
   </div>

@@ -12,7 +12,11 @@ export default function AddServicesSellScreen() {
     const categories = new Added(() => AdminManageRepository.getAllAdminCategory({ page: 1 }).then(newestOf))
     return newRecord(route, draftOf(Category()), {
       checks: faultsOf,
-      send: record => categories.once(() => AdminManageRepository.addCategory({ record }).then(addedBy)),
+      send: record =>
+        categories.once(
+          () => AdminManageRepository.addCategory({ record }).then(addedBy),
+          ({ id }) => AdminManageRepository.updateAdminCategory({ id: id!, record }),
+        ),
     })
   })
   return (

@@ -13,7 +13,11 @@ export default function AddProductScreen({ categoryId }: { categoryId: number })
       AdminManageRepository.getAllServiceSell({ page: 1, categoryServiceSellIds: categoryId }).then(newestOf),
     )
     return newRecord(route, draftOf(ServiceSell({ categoryServiceSellId: categoryId })), {
-      send: record => products.once(() => AdminManageRepository.addServiceSell({ record }).then(addedBy)),
+      send: record =>
+        products.once(
+          () => AdminManageRepository.addServiceSell({ record }).then(addedBy),
+          ({ id }) => AdminManageRepository.updateServiceSell({ id: id!, record }),
+        ),
     })
   })
   return (

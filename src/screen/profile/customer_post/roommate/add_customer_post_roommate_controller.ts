@@ -1,5 +1,6 @@
 import { ServiceOffer } from '~/components/service/service_offer'
 import { RecordVideo } from '~/components/video_picker/record_video'
+import { newestOf } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { PostRoommate } from '~/model/post_roommate'
@@ -25,6 +26,7 @@ export class AddCustomerPostRoommateController extends CustomerPostController<Po
     super(route, 'ROOMMATE_FORM', id, PostRoommate({ sex: 0, phoneNumber: ownNumber() }), {
       get: id => UserManageRepository.getPostRoommate({ id }),
       add: record => UserManageRepository.addPostRoommate({ record }),
+      newest: () => UserManageRepository.getAllPostRoommate({ page: 1, status: 0 }).then(newestOf),
       update: (id, record) => UserManageRepository.updatePostRoommate({ id, record }),
       faults: faultsOfRoommatePost,
       prepare: () => this.video.store('Đang tạo video'),

@@ -38,9 +38,12 @@ class AddBankController {
           bankAccountHolderName: account.bankAccountHolderName!.toUpperCase(),
           bankAccountNumber: account.bankAccountNumber!.replace(/\s/g, ''), // as banks write it
         }
-        return bankId === undefined
-          ? accounts.once(() => WalletRepository.createBankUser({ record }).then(addedBy))
-          : WalletRepository.editBankUser({ id: bankId, record })
+        const edit = (id: number) => WalletRepository.editBankUser({ id, record })
+        if (bankId !== undefined) return edit(bankId)
+        return accounts.once(
+          () => WalletRepository.createBankUser({ record }).then(addedBy),
+          ({ id }) => edit(id!),
+        )
       },
       done: bankId === undefined ? 'Thêm thành công' : 'Chỉnh sửa thành công',
       after: () => route.close(true),
