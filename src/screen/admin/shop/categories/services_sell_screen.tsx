@@ -1,12 +1,12 @@
 import { MdDeleteOutline, MdEdit } from 'react-icons/md'
-import { PictureEntry } from '~/components/picture_entry/picture_entry'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { NetworkImage } from '~/kit/image/network_image'
 import { RowButton } from '~/kit/list/row_button'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { CardActions, SmallButton } from '~/kit/scaffold/card_parts'
+import { CardActions, CardHead, SmallButton } from '~/kit/scaffold/card_parts'
 import type { Category } from '~/model/category'
 import { AddServicesSellScreen, ServicesSellDetailScreen, UpdateServicesSellScreen } from '../screens'
 
@@ -25,7 +25,11 @@ export default function ServicesSellScreen() {
       load={AdminManageRepository.getAllAdminCategory}
       shape="pictures"
       card={(category, list) => (
-        <PictureEntry src={category.image} title={category.name}>
+        <>
+          <CardHead
+            icon={<NetworkImage src={category.image} width={72} ratio={1} radius="var(--radius-small)" />}
+            title={category.name}
+          />
           <CardActions>
             <SmallButton
               text="Sửa"
@@ -34,7 +38,7 @@ export default function ServicesSellScreen() {
             />
             <RowButton text="Xoá" icon={<MdDeleteOutline />} tone="past" action={remove} about={category} reload="always" />
           </CardActions>
-        </PictureEntry>
+        </>
       )}
       open={category => Navigator.push(ServicesSellDetailScreen, { category })}
       isKept
