@@ -96,14 +96,20 @@ async function writeLetters(page: Page) {
   })
 }
 
-/** How far apart the frames were that reached the screen: a list goes on scrolling while the scripts are busy. */
-async function framesWhile(page: Page, action: () => Promise<unknown>) {
+/**
+ * How far apart the frames were that reached the screen: a list goes on scrolling while the scripts are busy. A long road is
+ * gone step by step, as a trace can only hold so much.
+ */
+async function framesWhile(page: Page, step: () => Promise<unknown>, isThere = async () => true) {
   const browser = page.context().browser()!
-  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
-  await action()
-  const { traceEvents }: { traceEvents: { name: string; ts: number }[] } = JSON.parse(String(await browser.stopTracing()))
-  const drawn = traceEvents.filter(({ name }) => name === 'DrawFrame').sort((one, other) => one.ts - other.ts)
-  const times = drawn.slice(1).map(({ ts }, at) => (ts - drawn[at]!.ts) / 1000)
+  const times: number[] = []
+  do {
+    await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
+    await step()
+    const { traceEvents }: { traceEvents: { name: string; ts: number }[] } = JSON.parse(String(await browser.stopTracing()))
+    const drawn = traceEvents.filter(({ name }) => name === 'DrawFrame').sort((one, other) => one.ts - other.ts)
+    times.push(...drawn.slice(1).map(({ ts }, at) => (ts - drawn[at]!.ts) / 1000))
+  } while (!(await isThere()))
   return `${times.filter(time => time > 32).length} of ${times.length}, the longest ${Math.round(Math.max(...times))} ms`
 }
 
@@ -169,11 +175,9 @@ try {
     await chat.page.waitForTimeout(1000)
   }
   show('Tap on "send" to the message on screen', median(waits))
-  const back = async () => {
-    const first = chat.page.getByText(`1 ${texts[1]}`, { exact: true })
-    while (!(await first.isVisible())) await scroll(chat.devtools, 20_000, 4000)
-  }
-  show(`Frames over 32 ms back through ${letters} messages`, await framesWhile(chat.page, back))
+  const first = chat.page.getByText(`1 ${texts[1]}`, { exact: true })
+  const back = () => scroll(chat.devtools, 20_000, 4000)
+  show(`Frames over 32 ms back through ${letters} messages`, await framesWhile(chat.page, back, () => first.isVisible()))
   show('Memory of the scripts after that', await memory(chat.devtools))
 } finally {
   await closeBrowser()

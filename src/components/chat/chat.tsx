@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useRef, useState } from 'react'
-import { useLongPress } from '~/kit/button/use_long_press'
+import { type MouseEvent, useRef, useState } from 'react'
 import { FailedView } from '~/kit/empty/failed_view'
 import { ShowImage } from '~/kit/image/show_image'
 import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
@@ -39,12 +38,11 @@ export const Chat = observer((props: ChatProps) => {
     sendAgain: message => latest.current.sendAgain?.(message),
     discard: message => latest.current.discard?.(message),
   }))
-  const hold = useLongPress(() => onMessageTap?.())
-  const touches = onMessageTap && { ...hold, onClick: onMessageTap }
+  const touch = ({ target }: MouseEvent) => (target as Element).closest('article') && onMessageTap!()
 
   return (
     <div className={styles.chat}>
-      <div className={styles.messages} {...touches}>
+      <div className={styles.messages} {...(onMessageTap && { onClick: touch, onContextMenu: touch })}>
         {list.rows.length ? (
           <ChatList list={list} entries={calculateChatMessages(list.rows, userId)} actions={actions} />
         ) : list.isLoading ? (

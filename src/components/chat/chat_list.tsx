@@ -31,10 +31,11 @@ export function ChatList({ list, entries, actions }: ChatListProps) {
 
   const seen = useRef(newest)
   useLayoutEffect(() => {
-    if (!newest || newest.message.id === seen.current?.message.id) return
+    const last = seen.current?.message.id
     seen.current = newest
-    const { scrollTop } = scroller.current!
-    if (!newest.isOwn && scrollTop < -NEAR) return
+    // Where the last one itself has gone, nothing has come.
+    const hasCome = last !== newest?.message.id && entries.some(({ message }) => message.id === last)
+    if (!hasCome || (!newest!.isOwn && scroller.current!.scrollTop < -NEAR)) return
     toNewest()
     if (!calm.matches) slideIn(content.current!)
   }, [newest])

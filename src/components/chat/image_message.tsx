@@ -21,7 +21,7 @@ export function ImageMessage({ uri, name, size, width, height }: ImageContent) {
       </span>
     )
   return (
-    <span className={styles.image} data-known={!!known} style={{ '--ratio': known ?? learned ?? 1.5 } as CSSProperties}>
+    <span className={styles.image} data-known={!!known} style={{ '--ratio': known ?? learned ?? 4 / 3 } as CSSProperties}>
       <NetworkImage
         src={uri}
         fit="contain"

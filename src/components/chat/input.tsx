@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type ReactNode, useRef, useState } from 'react'
+import { type KeyboardEvent, type ReactNode, useState } from 'react'
 import { MdAdd } from 'react-icons/md'
 import '~/kit/text_field/keyboard'
 import styles from './input.module.css'
@@ -16,7 +16,6 @@ export interface InputProps {
 
 /** Where messages are typed. Under the field's own text lies the same one, which shows its styles and gives the height. */
 export function Input({ draft = '', onChanged, onSendPressed, onAttachmentPressed, attached }: InputProps) {
-  const field = useRef<HTMLTextAreaElement>(null)
   const [text, setText] = useState(draft)
   const change = (text: string) => {
     setText(text)
@@ -55,7 +54,6 @@ export function Input({ draft = '', onChanged, onSendPressed, onAttachmentPresse
               ))}{' '}
             </p>
             <textarea
-              ref={field}
               rows={1}
               value={text}
               placeholder="Tin nhắn"
@@ -79,7 +77,6 @@ const SendButton = ({ onPressed }: { onPressed: () => void }) => (
     className={styles.send}
     title="Send"
     aria-label="Gửi"
-    onPointerDown={event => event.preventDefault()}
     onMouseDown={event => event.preventDefault()}
     onClick={onPressed}
   />

@@ -1,4 +1,3 @@
-import { openAddress } from '~/platform/other_apps'
 import type { ChatUser } from './chat_message'
 import { LinkPreview } from './link_preview'
 import styles from './message.module.css'
@@ -31,10 +30,9 @@ export function TextMessage({ author, text, showName }: TextMessageProps) {
 function TextRun({ text, kind }: Run) {
   if (!kind) return text
   if (kind !== 'mail' && kind !== 'link') return <span className={styles[kind]}>{text}</span>
-  const open = () => openAddress(kind === 'mail' ? `mailto:${text}` : addressOf(text))
   return (
-    <button type="button" className={styles.link} onClick={open}>
+    <a className={styles.link} href={kind === 'mail' ? `mailto:${text}` : addressOf(text)} target="_blank" rel="noopener">
       {text}
-    </button>
+    </a>
   )
 }

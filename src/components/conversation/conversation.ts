@@ -81,9 +81,9 @@ export class Conversation {
   /** Of what one writes on another phone, only the list of conversations hears. */
   private compare(boxes: BoxChat[]) {
     const box = boxes.find(({ vsUserId }) => vsUserId === this.toUser.id)
-    const [newest] = this.rows
-    const isBehind = newest && box?.updatedAt && box.updatedAt.valueOf() > newest.createdAt!
-    if (isBehind && newest.status !== 'sending') this.resume()
+    const [newest] = this.entries.sent
+    const isBehind = box?.updatedAt && box.updatedAt.valueOf() > (newest?.createdAt ?? 0)
+    if (isBehind && this.rows[0]?.status !== 'sending') this.resume()
   }
   /** What came while nothing was heard; it tries until it has it. */
   private async resume() {

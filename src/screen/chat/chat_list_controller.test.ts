@@ -1,0 +1,73 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { ChatRepository } from '~/data/repository/chat_repository'
+import { SocketUser } from '~/data/socket/socket_user'
+import { Lifetime } from '~/kit/navigator/lifetime'
+import { BoxChat } from '~/model/box_chat'
+import { User } from '~/model/user'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { goLive } from '~/session/live'
+import { LumoNotificationAlert } from '~/session/notifications/lumo_notification_alert'
+import { ChatListController } from './chat_list_controller'
+
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
+vi.mock('~/session/notifications/lumo_notification_alert', () => ({ LumoNotificationAlert: { alertNotification: vi.fn() } }))
+vi.mock('~/data/repository/chat_repository', () => ({
+  ChatRepository: { getAllBoxChat: vi.fn(), getChatAdminHelper: vi.fn(), getBoxChat: vi.fn() },
+}))
+
+/** Conversation 12 is the one with person 112. */
+const box = (id: number, lastMess = `${id}`) =>
+  BoxChat({ id, vsUserId: id + 100, lastMess, seen: true, toUser: User({ id: id + 100, name: `Người ${id}` }) })
+const envelope = { code: 200, success: true, msgCode: null, msg: null }
+const wire = (...boxes: BoxChat[]) => ({ data: boxes.map(BoxChat.write), next_page_url: 'next' })
+const settle = () => new Promise(done => setTimeout(done))
+
+let life: Lifetime
+let list: ChatListController
+beforeEach(async () => {
+  life?.end()
+  life = new Lifetime()
+  vi.clearAllMocks()
+  vi.spyOn(DataAppController, 'getBadge').mockResolvedValue(true)
+  DataAppController.user = User({ id: 7 })
+  const pages = [[box(3), box(4)], [box(5), box(6)], [box(7)]]
+  vi.mocked(ChatRepository.getAllBoxChat).mockImplementation(async call => ({
+    ...envelope,
+    data: { currentPage: 1, items: pages[Number(call!.page) - 1]!, nextPageUrl: call!.page === 3 ? null : 'next', total: 5 },
+  }))
+  vi.mocked(ChatRepository.getChatAdminHelper).mockResolvedValue({
+    ...envelope,
+    data: { adminHelper: [box(1)], myHost: [box(2)] },
+  })
+  vi.mocked(ChatRepository.getBoxChat).mockImplementation(async ({ id }) => ({ ...envelope, data: box(Number(id), 'đã đọc') }))
+  list = life.make(() => new ChatListController())
+  await settle()
+})
+const rows = () => list.boxes.list.pages.rows.map(row => `${row.lastMess}${list.groupOf(row).label}`)
+const hear = (...boxes: BoxChat[]) => SocketUser.tell('chat:message_list_person:7', wire(...boxes))
+
+test('a live update leaves the pinned ones on top and everybody in their place', async () => {
+  await list.boxes.list.pages.more()
+  expect(rows()).toEqual(['1(Admin)', '2(Chủ nhà)', '3', '4', '5', '6'])
+  hear(box(6, 'mới'), box(3))
+  expect(rows()).toEqual(['1(Admin)', '2(Chủ nhà)', 'mới', '3', '4', '5'])
+  hear(box(2, 'tiền phòng'), box(6, 'mới'))
+  expect(rows()).toEqual(['1(Admin)', 'tiền phòng(Chủ nhà)', 'mới', '3', '4', '5'])
+  await list.boxes.list.pages.more()
+  await list.boxes.list.pages.more()
+  expect(rows().at(-1)).toBe('7')
+  expect(new Set(rows()).size).toBe(7)
+})
+
+test('news are told, but those of the open conversation are read at once', async () => {
+  hear(box(4, 'Chào bạn'))
+  expect(LumoNotificationAlert.alertNotification).toHaveBeenCalledWith('Người 4', 'Chào bạn')
+  life.make(() => goLive('chat', { userId: 103 }))
+  hear(box(3, 'Còn phòng'))
+  await settle()
+  expect(LumoNotificationAlert.alertNotification).toHaveBeenCalledTimes(1)
+  expect(rows()[2]).toBe('đã đọc')
+  life.end()
+  hear(box(5, 'Có ai không'))
+  expect(LumoNotificationAlert.alertNotification).toHaveBeenCalledTimes(1)
+})
