@@ -3,6 +3,9 @@ import { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { ranges } from './choose_time/ranges'
 import { pointLabel } from './frame/figures'
+import { ReportController } from './frame/report_controller'
+
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
@@ -36,3 +39,17 @@ test.each([
 ])('a point of a chart by %s at %s', (type, time, at, label) =>
   expect(pointLabel(type, time ? DateTime.parse(time) : null, at)).toBe(label),
 )
+
+test('where charts come in turn, the others wait for the first one and follow it, also when it is tried again', async () => {
+  const first = vi.fn(async () => ({ data: {} }))
+  const second = vi.fn(async () => ({ data: {} }))
+  first.mockRejectedValueOnce(new Error('Mất kết nối'))
+  const report = new ReportController([first, second], true)
+  const [leader, follower] = report.records
+  expect(report.isWaitingFor(follower!)).toBe(true)
+  await vi.waitFor(() => expect(report.isWaitingFor(follower!)).toBe(false))
+  expect(second).not.toHaveBeenCalled()
+  await leader!.load()
+  await vi.waitFor(() => expect(follower!.value).toEqual({}))
+  expect(second).toHaveBeenCalledTimes(1)
+})
