@@ -5,6 +5,9 @@ import { User } from './user'
 export const ReportPostViolation = record({
   id: int,
   moPostId: int,
+  // Where it is about a post of a renter.
+  moPostFindMotelId: readOnly(int),
+  moPostRoommateId: readOnly(int),
   reason: text,
   description: text,
   userId: int,

@@ -130,6 +130,12 @@ test('after a failed refresh the list goes on where it was; after a failed new q
   expect(list.isStale).toBe(false)
 })
 
+test('a page without its rows has failed: it is not taken for the end of an empty list', async () => {
+  const list = new PagedList(async () => ({ data: { items: null } }))
+  await list.refresh()
+  expect(list).toMatchObject({ isFirst: true, hasFailed: true })
+})
+
 test('a list that shows its total refuses a page without one', async () => {
   const { list, calls, ids } = slowList(true)
   list.refresh()

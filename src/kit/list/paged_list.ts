@@ -107,7 +107,7 @@ export class PagedList<T> {
       const { data } = await this.fetch(page)
       if (turn !== this.asked || this.life.isOver) return
       const reply = Array.isArray(data) ? { items: data, total: data.length } : data
-      if (!reply || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
+      if (!reply?.items || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
       runInAction(() => this.take(page, reply))
       if (!this.rows.length && !this.isEnd) await this.load(this.next)
     } catch (error) {

@@ -12,7 +12,7 @@ import { NotificationNavigator } from '~/session/notifications/notification_navi
 export class NotificationController {
   readonly notifications = new PagedList<NotificationUser>(async page => {
     const { data } = await NotificationRepository.historyNotification({ page })
-    return { data: data && (data.listNotification ?? { items: null }) }
+    return { data: data && (data.listNotification ?? { items: [] }) }
   })
   readonly readAllNotification = new RecordAction({
     send: () => NotificationRepository.readAllNotification(),

@@ -8,7 +8,7 @@ import { Navigator } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { CardHead, IconLine } from '~/kit/scaffold/card_parts'
 import type { ReportPostViolation } from '~/model/report_post_violation'
-import { RoomInformationScreen } from '~/screen/screens'
+import { FindRoomPostDetailAdminScreen, PostRoommateAdminDetailScreen, RoomInformationScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 /** What users say is wrong with the posts of hosts. */
@@ -35,11 +35,17 @@ const remove = new RecordAction({
   done: 'Thành công',
 })
 
+function openPost({ moPostId, moPostFindMotelId, moPostRoommateId }: ReportPostViolation) {
+  if (moPostFindMotelId) Navigator.push(FindRoomPostDetailAdminScreen, { id: moPostFindMotelId })
+  else if (moPostRoommateId) Navigator.push(PostRoommateAdminDetailScreen, { id: moPostRoommateId })
+  else if (moPostId) Navigator.push(RoomInformationScreen, { id: moPostId, hideBottomBar: true })
+}
+
 const ReportViolation = ({ report, isHandled }: { report: ReportPostViolation; isHandled: boolean }) => {
-  const { user, reason, description, moPost, moPostId } = report
+  const { user, reason, description, moPost } = report
   return (
     <>
-      <CardHead title={reason} />
+      {reason && <CardHead title={reason} />}
       {user && (
         <>
           <IconLine icon={<MdPerson />}>{user.name}</IconLine>
@@ -49,11 +55,7 @@ const ReportViolation = ({ report, isHandled }: { report: ReportPostViolation; i
       <IconLine icon={<MdReport />} lines="none">
         {description ?? '...'}
       </IconLine>
-      <PostLine
-        label="Bài đăng: "
-        post={moPost}
-        onPressed={() => Navigator.push(RoomInformationScreen, { id: moPostId!, hideBottomBar: true })}
-      />
+      <PostLine label="Bài đăng: " post={moPost} onPressed={() => openPost(report)} />
       <RequestActions
         request={report}
         phoneNumber={user?.phoneNumber}

@@ -25,7 +25,7 @@ export default function TowerManagerScreen() {
 /** The back-end knows no search among managers; a host has few. */
 async function search({ page, search = '' }: { page: number; search?: string }) {
   const { data } = await ManageRepository.getAllSupportManageTower({ page })
-  const isMeant = ({ name, phoneNumber }: SupportManageTower) => isFound(search, `${name} ${phoneNumber}`)
+  const isMeant = ({ name, phoneNumber }: SupportManageTower) => isFound(search, `${name ?? ''} ${phoneNumber ?? ''}`)
   return { data: data && { ...data, items: data.items?.filter(isMeant) ?? null } }
 }
 

@@ -7,7 +7,6 @@ import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
-import { User } from '~/model/user'
 import { ChatDetailScreen, FindRoomScreen } from '~/screen/screens'
 import { PostDetailsController } from './post_details_controller'
 
@@ -33,7 +32,7 @@ export default observer(({ id, isVisibleShareIcon, onTapEdit }: PostDetailsProps
             <AppBarButton
               label="Nhắn tin"
               icon={<MdOutlineChat />}
-              onPressed={() => Navigator.push(ChatDetailScreen, { user: post.value?.user ?? User() })}
+              onPressed={() => post.value?.user && Navigator.push(ChatDetailScreen, { user: post.value.user })}
             />
           )}
           {isVisibleShareIcon ? (
