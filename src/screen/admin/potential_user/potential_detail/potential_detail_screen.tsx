@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { MdCheckCircle, MdDeleteOutline, MdOutlineEmail, MdOutlinePerson, MdOutlinePhone } from 'react-icons/md'
+import { MdCheckCircle, MdDeleteOutline, MdExpandMore, MdOutlineEmail, MdOutlinePerson, MdOutlinePhone } from 'react-icons/md'
 import { PostStrip } from '~/components/post_detail/similar_posts'
 import { PersonHead } from '~/components/renter/person_head'
 import { RentalPapers } from '~/components/renter/rental_papers'
@@ -20,6 +20,7 @@ import type { User } from '~/model/user'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { nextSteps, rentTo } from '../lead_steps'
 import { PostLink } from '../post_link'
+import styles from '../potential_user.module.css'
 import { PotentialDetailController } from './potential_detail_controller'
 
 interface PotentialDetailScreenProps {
@@ -93,18 +94,24 @@ const Interest = observer(({ lead, history }: { lead: PotentialUser; history: Pa
         <PostStrip posts={lead.listPostFavorite.flatMap(({ moPost }) => moPost ?? [])} />
       </Section>
     )}
-    <Section title="Lịch sử tương tác">
-      {history.rows.map(({ id, createdAt, typeFrom, title, valueReference }) => (
-        <p key={id}>
-          {LumoDateUtils.getDDMMYY(createdAt ?? new Date())} {leadOrigin.label(typeFrom)}
-          <PostLink title={title} id={valueReference} />
-        </p>
-      ))}
-      {history.isLoading && <LumoLoadingWidget />}
-      {!history.isFirst && !history.rows.length && 'Chưa có lịch sử'}
-      {!history.isLoading && (history.hasFailed || !history.isEnd) && (
-        <TextButton text={history.hasFailed ? 'Thử lại' : 'Xem thêm'} onPressed={() => history.retry()} />
-      )}
+    <Section>
+      <details open className={styles.history}>
+        <summary>
+          Lịch sử tương tác
+          <MdExpandMore />
+        </summary>
+        {history.rows.map(({ id, createdAt, typeFrom, title, valueReference }) => (
+          <p key={id}>
+            {LumoDateUtils.getDDMMYY(createdAt ?? new Date())} {leadOrigin.label(typeFrom)}
+            <PostLink title={title} id={valueReference} />
+          </p>
+        ))}
+        {history.isLoading && <LumoLoadingWidget />}
+        {!history.isFirst && !history.rows.length && 'Chưa có lịch sử'}
+        {!history.isLoading && (history.hasFailed || !history.isEnd) && (
+          <TextButton text={history.hasFailed ? 'Thử lại' : 'Xem thêm'} onPressed={() => history.retry()} />
+        )}
+      </details>
     </Section>
   </>
 ))
