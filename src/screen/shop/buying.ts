@@ -1,43 +1,18 @@
 import { ModalBottomOptionBuyProduct } from '~/components/cart/modal_bottom_option_buy_product'
-import { once } from '~/data/remote/once'
-import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
-import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator } from '~/kit/navigator/navigator'
 import { CartItem } from '~/model/cart_item'
 import type { ServiceSell } from '~/model/service_sell'
-import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { forUser } from '~/session/for_user'
+import { addItemToCart } from './cart/add_item_to_cart'
 import { ConfirmImmediateScreen } from './screens'
 
-async function piecesInCart(product: ServiceSell) {
-  const { data } = await ServiceSellRepository.getCartInfo()
-  const lines = data?.cartItems?.filter(({ serviceSellId }) => serviceSellId === product.id) ?? []
-  return lines.reduce((sum, { quantity }) => sum + (quantity ?? 1), 0)
-}
-
-async function add(product: ServiceSell) {
-  const record = CartItem({ serviceSellId: product.id, quantity: 1 })
-  try {
-    const before = await piecesInCart(product)
-    await once<unknown>(
-      () => ServiceSellRepository.addItemToCart({ record }),
-      async () => (await piecesInCart(product)) > before || undefined,
-    )
-    DataAppController.getBadge()
-    LumoAlert.showSuccess('Đã thêm vào giỏ hàng')
-  } catch (error) {
-    LumoAlert.showToastMiddle((error as Error).message)
-  }
-}
-
-let last = Promise.resolve()
-/** One piece more for each tap. They go one after the other: only so can the cart tell whether a piece is in it. */
-export function addItemToCart(product: ServiceSell) {
-  last = last.then(() => add(product))
-}
+export const putIntoCart = (product: ServiceSell) => forUser(() => addItemToCart(product))
 
 /** Past the cart: asks how many, then for the address. */
 export const buyNow = (product: ServiceSell) =>
-  ModalBottomOptionBuyProduct.showModelOption(
-    (quantity, serviceSell) => Navigator.push(ConfirmImmediateScreen, { cartItem: CartItem({ quantity, serviceSell }) }),
-    product,
+  forUser(() =>
+    ModalBottomOptionBuyProduct.showModelOption(
+      (quantity, serviceSell) => Navigator.push(ConfirmImmediateScreen, { cartItem: CartItem({ quantity, serviceSell }) }),
+      product,
+    ),
   )

@@ -3,7 +3,7 @@ import { ServiceSellRepository } from '~/data/repository/service_sell_repository
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
-import { addItemToCart, buyNow } from './buying'
+import { buyNow, putIntoCart } from './buying'
 import { CartButton } from './shop_buttons'
 
 /** One product, to be bought. */
@@ -20,7 +20,7 @@ export default function ProductUserDetailScreen({ id }: { id: number }) {
       record={product}
       buttons={product => [
         { text: 'Mua ngay', press: () => void buyNow(product), leads: true },
-        { text: 'Thêm vào giỏ hàng', press: () => addItemToCart(product) },
+        { text: 'Thêm vào giỏ hàng', press: () => void putIntoCart(product) },
       ]}
     >
       {product => <ProductFacts product={product} />}

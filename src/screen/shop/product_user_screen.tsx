@@ -1,7 +1,7 @@
 import { ServiceSellItem } from '~/components/cart/service_sell_item'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
-import { addItemToCart, buyNow } from './buying'
+import { buyNow, putIntoCart } from './buying'
 import { ShopButtons } from './shop_buttons'
 
 /** The products of one category. */
@@ -14,7 +14,7 @@ export default function ProductUserScreen({ id }: { id: number }) {
       query={{ categoryServiceSellIds: id }}
       shape="tiles"
       card={product => (
-        <ServiceSellItem serviceSell={product} onBuy={() => buyNow(product)} onAddToCart={() => addItemToCart(product)} />
+        <ServiceSellItem serviceSell={product} onBuy={() => buyNow(product)} onAddToCart={() => putIntoCart(product)} />
       )}
     />
   )

@@ -5,6 +5,7 @@ import { Navigator } from '~/kit/navigator/navigator'
 import { CountBadge } from '~/kit/scaffold/chip'
 import { CartScreen, OrdersScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { forUser } from '~/session/for_user'
 import styles from './shop_buttons.module.css'
 
 /** In the app bar: the way to the cart, with how much is in it. */
@@ -19,7 +20,7 @@ export const CartButton = observer(() => {
           <CountBadge count={totalCart} />
         </span>
       }
-      onPressed={() => Navigator.push(CartScreen)}
+      onPressed={() => forUser(() => Navigator.push(CartScreen))}
     />
   )
 })
@@ -27,6 +28,6 @@ export const CartButton = observer(() => {
 export const ShopButtons = () => (
   <>
     <CartButton />
-    <AppBarButton label="Đơn hàng" icon={<MdListAlt />} onPressed={() => Navigator.push(OrdersScreen, {})} />
+    <AppBarButton label="Đơn hàng" icon={<MdListAlt />} onPressed={() => forUser(() => Navigator.push(OrdersScreen))} />
   </>
 )

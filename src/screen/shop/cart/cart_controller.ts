@@ -8,6 +8,7 @@ import type { Cart } from '~/model/cart'
 import { CartItem } from '~/model/cart_item'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { ConfirmScreen } from '../screens'
+import { whenAdded } from './add_item_to_cart'
 
 const countOf = ({ quantity }: CartItem) => quantity ?? 1
 
@@ -15,6 +16,7 @@ const countOf = ({ quantity }: CartItem) => quantity ?? 1
 export class CartController {
   /** As the back-end last gave it. */
   readonly cart = new RemoteRecord(async () => {
+    await whenAdded()
     const reply = await ServiceSellRepository.getCartInfo()
     DataAppController.getBadge()
     return reply
@@ -78,7 +80,9 @@ export class CartController {
   }
   private async put({ id }: CartItem, quantity: number) {
     try {
-      return (await ServiceSellRepository.updateItemToCart({ record: CartItem({ id, quantity }) })).data!
+      const { data } = await ServiceSellRepository.updateItemToCart({ record: CartItem({ id, quantity }) })
+      if (!data) throw new Error('Có lỗi xảy ra')
+      return data
     } catch (error) {
       // It may have arrived all the same, now or at an earlier try.
       const { data } = await ServiceSellRepository.getCartInfo().catch(() => ({ data: null }))

@@ -3,7 +3,7 @@ import { LostReply } from '~/data/remote/failure'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { CartItem } from '~/model/cart_item'
 import { ServiceSell } from '~/model/service_sell'
-import { addItemToCart } from './buying'
+import { addItemToCart } from './add_item_to_cart'
 
 const cart = vi.hoisted(() => ({ pieces: 0, replies: [] as ('lost' | 'never sent')[] }))
 vi.mock('~/data/repository/service_sell_repository', () => ({
@@ -16,10 +16,8 @@ vi.mock('~/data/repository/service_sell_repository', () => ({
     },
   },
 }))
-vi.mock('~/components/cart/modal_bottom_option_buy_product', () => ({}))
 vi.mock('~/session/data_app_controller/data_app_controller', () => ({ DataAppController: { getBadge: vi.fn() } }))
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showSuccess: vi.fn(), showToastMiddle: vi.fn() } }))
-vi.mock('~/kit/navigator/navigator', () => ({ screen: vi.fn(), dialog: vi.fn() }))
 
 test('each of three quick taps puts one piece into the cart; only one that never arrived has failed', async () => {
   cart.replies = ['lost', 'never sent']
