@@ -137,6 +137,8 @@ test('a room kept in the feed is found in the profile, and dropped there', async
   await tap(page, heart)
   await sees(page, 'Đã thêm vào bài đăng yêu thích')
   await tap(page, 'Quay lại')
+  const found = page.getByRole('button').filter({ hasText: post.title, visible: true })
+  await found.getByRole('img', { name: 'Yêu thích' }).first().waitFor() // though its list was loaded before
   await tap(page, 'Quay lại')
 
   await tap(page, 'Cá nhân')

@@ -54,6 +54,7 @@ export default function AddCustomerPostFindRoomScreen({ idPostFindRoom, isAdmin 
               labelText="Tiêu đề bài đăng"
               hintText="Nhập tiêu đề bài đăng"
               isRequired
+              textInputType="text"
               of={post}
               at="title"
             />

@@ -30,7 +30,14 @@ export default function AddCustomerPostRoommateScreen({ idPostRoommate, isAdmin 
       {post => (
         <>
           <Section flush>
-            <TextField labelText="Tiêu đề bài đăng" hintText="Nhập tiêu đề bài đăng" isRequired of={post} at="title" />
+            <TextField
+              labelText="Tiêu đề bài đăng"
+              hintText="Nhập tiêu đề bài đăng"
+              isRequired
+              textInputType="text"
+              of={post}
+              at="title"
+            />
             <TextField
               labelText="Số người tìm ghép"
               hintText="Nhập số người tìm ghép"
