@@ -45,6 +45,7 @@ export default function UsersScreen({ isHost }: { isHost?: boolean }) {
             ]
       }
       searchInBar
+      empty="Chưa có người nào"
       header={() =>
         isHost && (
           <Section flush>

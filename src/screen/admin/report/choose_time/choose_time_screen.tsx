@@ -19,7 +19,7 @@ export interface ReportTime extends DateRange {
 
 const { getDDMM, getDDMMYY } = LumoDateUtils
 const save = <b style={{ fontSize: 'var(--font-15)' }}>Lưu</b>
-const mark = <MdCheck size={24} color="var(--brand-deep)" aria-label="Đang chọn" />
+const mark = <MdCheck size={24} color="var(--brand-deep)" role="img" aria-label="Đang chọn" />
 
 /** The time that a report covers: ready-made ranges, or days of one's own. */
 export default function ChooseTimeScreen({ time }: { time: ReportTime } & Gives<ReportTime>) {
