@@ -11,7 +11,11 @@ export class AddMotelManagerController {
   readonly save = new RecordAction({
     checks: () => {
       const { name, phoneNumber, towers } = this.manager.value!
-      return [!name && 'Chưa nhập tên', !phoneNumber && 'Chưa nhập số điện thoại', !towers?.length && 'Chưa chọn toà nhà nào']
+      return [
+        !name && ['Chưa nhập tên', 'name'],
+        !phoneNumber && ['Chưa nhập số điện thoại', 'phoneNumber'],
+        !towers?.length && ['Chưa chọn toà nhà nào', 'towers'],
+      ]
     },
     send: () => {
       const { id } = this

@@ -58,7 +58,7 @@ const Towers = observer(({ controller }: { controller: AddMotelManagerController
   const { towers } = controller.manager.value!
   const choose = () => controller.chooseRooms()
   return (
-    <Section title="Toà nhà quản lý">
+    <Section title="Toà nhà quản lý" at="towers">
       {towers?.length ? (
         <>
           {towers.map(tower => (

@@ -26,6 +26,7 @@ export default function ChooseTowerManagerScreen({ id, towers }: ChooseTowerMana
       title="Phân quyền quản lý"
       searchInBar
       load={getOwnTowers}
+      empty="Không có toà nhà nào"
       card={tower => <TowerSummary tower={tower} />}
       open={chooseRooms}
       isKept

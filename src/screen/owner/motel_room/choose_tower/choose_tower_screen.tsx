@@ -16,6 +16,7 @@ export default function ChooseTowerScreen({ towerInput }: { towerInput?: Tower |
       title="Chọn toà nhà"
       load={isAdmin ? ManageRepository.getAllAdminTowers : ManageRepository.getAllTower}
       query={{ userId: id }}
+      empty="Không có toà nhà nào"
       chosen={[towerInput]}
       onChosen={([tower]) => route.close(tower ?? Tower())}
       card={tower => <TowerSummary tower={tower} hideAddress />}
