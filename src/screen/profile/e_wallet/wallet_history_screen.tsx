@@ -5,6 +5,7 @@ import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { PagedList } from '~/kit/list/paged_list'
 import { PagedListView } from '~/kit/list/paged_list_view'
+import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -36,15 +37,14 @@ class EWalletHistoriesController {
     this.histories.refresh()
   }
   askForMoney = async () => {
-    if (this.requestWithdrawal.isRunning) return
     const amount = await askForAmount()
     if (amount !== undefined) this.requestWithdrawal.run(amount)
   }
 }
 
 /** A collaborator's commissions: what there is, how it came, and the way to have it paid out. */
-export default function WalletHistoryScreen() {
-  const { histories, askForMoney } = useController(() => new EWalletHistoriesController())
+export default observer(function WalletHistoryScreen() {
+  const { histories, askForMoney, requestWithdrawal } = useController(() => new EWalletHistoriesController())
   return (
     <Scaffold title="Ví cộng tác viên">
       <PagedListView
@@ -54,7 +54,7 @@ export default function WalletHistoryScreen() {
           <>
             <Balance />
             <div className={styles.ways}>
-              <Way label="Yêu cầu rút tiền" onPressed={askForMoney} />
+              <Way label="Yêu cầu rút tiền" isBusy={requestWithdrawal.isRunning} onPressed={askForMoney} />
               <Way label="Lịch sử rút tiền" onPressed={() => Navigator.push(WithdrawalHistoriesScreen)} />
             </div>
             <h2 className={styles.title}>Lịch sử giao dịch</h2>
@@ -68,7 +68,7 @@ export default function WalletHistoryScreen() {
       />
     </Scaffold>
   )
-}
+})
 
 const Balance = observer(() => (
   <p className={styles.balance}>
@@ -77,9 +77,9 @@ const Balance = observer(() => (
   </p>
 ))
 
-const Way = ({ label, onPressed }: { label: string; onPressed: () => void }) => (
-  <button type="button" onClick={onPressed}>
-    <img src="/assets/cash-withdrawal.svg" width={44} height={44} alt="" />
+const Way = ({ label, isBusy, onPressed }: { label: string; isBusy?: boolean; onPressed: () => void }) => (
+  <button type="button" disabled={isBusy} onClick={onPressed}>
+    {isBusy ? <LumoLoadingWidget size={44} /> : <img src="/assets/cash-withdrawal.svg" width={44} height={44} alt="" />}
     {label}
   </button>
 )

@@ -1,12 +1,13 @@
 import { PostPicture } from '~/components/post_item/post_picture'
-import { fullAddress, roomPrice } from '~/components/post_item/post_text'
+import { fullAddress, isTower, postArea, postCapacity, postPrice } from '~/components/post_item/post_text'
 import { RoomSummary } from '~/components/post_item/room_summary'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
+import { RoomInformationScreen } from '~/screen/screens'
 import { FavouriteDetailsScreen } from '../screens'
 
-/** The room posts that the user keeps. */
+/** The room posts that the user keeps. Those of a building open where its rooms can be looked at one by one. */
 export default function FavouriteScreen() {
   return (
     <StatusTabList
@@ -19,14 +20,14 @@ export default function FavouriteScreen() {
           picture={<PostPicture post={post} hasViews />}
           title={post.title}
           isVip={post.hostRank === 2}
-          area={`${post.area ?? ''} m2`}
-          capacity={post.capacity ?? 0}
+          area={postArea(post)}
+          capacity={postCapacity(post)}
           sex={post.sex}
-          price={roomPrice(post)}
+          price={postPrice(post)}
           address={fullAddress(post)}
         />
       )}
-      open={({ id }) => Navigator.push(FavouriteDetailsScreen, { id: id! })}
+      open={post => Navigator.push(isTower(post) ? RoomInformationScreen : FavouriteDetailsScreen, { id: post.id! })}
     />
   )
 }
