@@ -22,6 +22,7 @@ export function showBill(bill: Row): Values {
   const room = store.motels.recall(bill.motel_id)
   return {
     ...shown,
+    images: bill.images?.length ? bill.images : null,
     mo_services: items,
     service_close: { id: bill.id, service_close_items: items },
     motel: room ? showRoom(room, null) : null,
