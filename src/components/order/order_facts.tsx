@@ -56,7 +56,7 @@ export const OrderFacts = ({ order, words }: OrderFactsProps) => (
     <Section>
       <LabelValue label="Mã đơn hàng" value={<b>{order.orderCode}</b>} />
       <LabelValue label="Thời gian đặt hàng" value={LumoDateUtils.getDDMMYY3(order.createdAt)} />
-      <PaymentMethod />
+      <LabelValue label="Phương thức thanh toán: " value="Thanh toán khi nhận hàng" />
     </Section>
     <Section>
       <LabelValue label="Tạm tính: " value={dong(order.totalBeforeDiscount)} />
@@ -66,8 +66,6 @@ export const OrderFacts = ({ order, words }: OrderFactsProps) => (
     </Section>
   </>
 )
-
-export const PaymentMethod = () => <LabelValue label="Phương thức thanh toán: " value="Thanh toán khi nhận hàng" />
 
 interface Place {
   wardsName: string | null
