@@ -24,7 +24,7 @@ export const postsByStatus = {
 export const ManagedPost = ({ post, hasHost }: { post: MotelPost; hasHost?: boolean }) => (
   <RoomSummary
     picture={<PostPicture post={post} />}
-    title={post.title}
+    title={<AsWritten>{post.title}</AsWritten>}
     isVip={post.hostRank === 2}
     area={postArea(post)}
     capacity={postCapacity(post)}
@@ -46,7 +46,7 @@ export const ManagedPost = ({ post, hasHost }: { post: MotelPost; hasHost?: bool
 export const ManagedRoommatePost = ({ post, isOwn }: { post: PostRoommate; isOwn?: boolean }) => (
   <RoomSummary
     picture={<PostPicture post={post} />}
-    title={post.title}
+    title={<AsWritten>{post.title}</AsWritten>}
     isVip={!isOwn}
     area={`${post.area ?? ''} m2`}
     capacity={post.capacity ?? 0}
@@ -74,6 +74,9 @@ export const ManagedFindRoomPost = ({ post }: { post: PostFindRoom }) => (
     <Fate time={post.createdAt}>Số lần gọi đến : {post.numberCalls} </Fate>
   </span>
 )
+
+/** Whoever decides about a title must see its own capitals. */
+const AsWritten = ({ children }: { children: string | null }) => <span className={styles.written}>{children}</span>
 
 /** When a post was written or changed, and what came of it. */
 const Fate = ({ time, children }: { time: DateTime | null; children?: ReactNode }) => (
