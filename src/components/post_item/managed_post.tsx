@@ -20,10 +20,16 @@ export const postsByStatus = {
   empty: 'Không có bài đăng',
 }
 
-/** `hasHost`: it stands among those of others. */
-export const ManagedPost = ({ post, hasHost }: { post: MotelPost; hasHost?: boolean }) => (
+interface ManagedPostProps {
+  post: MotelPost
+  /** It stands among those of others. */
+  hasHost?: boolean
+  /** Tells its host, too, how often it was looked at. */
+  hasViews?: boolean
+}
+export const ManagedPost = ({ post, hasHost, hasViews }: ManagedPostProps) => (
   <RoomSummary
-    picture={<PostPicture post={post} />}
+    picture={<PostPicture post={post} hasViews={hasViews} />}
     title={<AsWritten>{post.title}</AsWritten>}
     isVip={post.hostRank === 2}
     area={postArea(post)}

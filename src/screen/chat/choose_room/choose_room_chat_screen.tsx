@@ -36,7 +36,7 @@ export default function ChooseRoomChatScreen(_: Gives<MotelPost[]>) {
       none="Chưa chọn bài đăng nào"
       button="SEND"
       empty="Không có bài đăng"
-      card={post => <ManagedPost post={post} />}
+      card={post => <ManagedPost post={post} hasViews />}
     />
   )
 }
