@@ -82,7 +82,7 @@ export const ManagedFindRoomPost = ({ post }: { post: PostFindRoom }) => (
 )
 
 /** Whoever decides about a title must see its own capitals. */
-const AsWritten = ({ children }: { children: string | null }) => <span className={styles.written}>{children}</span>
+export const AsWritten = ({ children }: { children: string | null }) => <span className={styles.written}>{children}</span>
 
 /** When a post was written or changed, and what came of it. */
 const Fate = ({ time, children }: { time: DateTime | null; children?: ReactNode }) => (

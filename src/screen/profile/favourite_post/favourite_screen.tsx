@@ -1,3 +1,4 @@
+import { AsWritten } from '~/components/post_item/managed_post'
 import { PostPicture } from '~/components/post_item/post_picture'
 import { fullAddress, isTower, postArea, postCapacity, postPrice } from '~/components/post_item/post_text'
 import { RoomSummary } from '~/components/post_item/room_summary'
@@ -18,7 +19,7 @@ export default function FavouriteScreen() {
       card={post => (
         <RoomSummary
           picture={<PostPicture post={post} hasViews />}
-          title={post.title}
+          title={<AsWritten>{post.title}</AsWritten>}
           isVip={post.hostRank === 2}
           area={postArea(post)}
           capacity={postCapacity(post)}
