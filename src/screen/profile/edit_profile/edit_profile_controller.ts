@@ -2,6 +2,7 @@ import { addressLine } from '~/components/address/address_field'
 import { chooseAddress } from '~/components/address/choose_address'
 import { userSex } from '~/const/people'
 import { done } from '~/data/remote/done'
+import { once } from '~/data/remote/once'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { draftOf } from '~/kit/form/draft'
 import type { Route } from '~/kit/navigator/navigator'
@@ -9,6 +10,9 @@ import { RecordAction } from '~/kit/record_action/record_action'
 import { write } from '~/kit/text_field/bound'
 import type { User } from '~/model/user'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+
+/** What has arrived waits for its check, and can't be sent again. */
+const isWaiting = async () => ((await DataAppController.getBadge()) && DataAppController.user.kycStatus === 1) || undefined
 
 export class EditProfileController {
   readonly editedUser: User
@@ -26,9 +30,9 @@ export class EditProfileController {
     const isSent = user.kycStatus === 2 || (user.kycStatus === 0 && !!isKyc)
     this.save = new RecordAction({
       checks: () => (isSent ? this.faults() : []),
-      send: () =>
+      send: (): Promise<unknown> =>
         isSent
-          ? done(AccountRepository.kycUser({ record: this.editedUser }))
+          ? once<unknown>(() => done(AccountRepository.kycUser({ record: this.editedUser })), isWaiting)
           : AccountRepository.updateProfile({ record: this.editedUser }),
       after() {
         DataAppController.getBadge()
