@@ -47,7 +47,10 @@ export async function openCamera(facing: Facing) {
 }
 export type Camera = Awaited<ReturnType<typeof openCamera>>
 
-function grab(view: HTMLVideoElement) {
+async function grab(view: HTMLVideoElement) {
+  // On slow phones the first picture comes a while after the camera has opened.
+  if (view.readyState < view.HAVE_CURRENT_DATA)
+    await new Promise(ready => view.addEventListener('loadeddata', ready, { once: true }))
   const canvas = document.createElement('canvas')
   canvas.width = view.videoWidth
   canvas.height = view.videoHeight
