@@ -1,3 +1,4 @@
+import { MdPaid } from 'react-icons/md'
 import { unitPrice } from '~/components/cart/product_facts'
 import { NetworkImage } from '~/kit/image/network_image'
 import { LabelValue } from '~/kit/scaffold/row'
@@ -6,6 +7,7 @@ import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './order.module.css'
 import { OrderedProductTexts } from './ordered_product'
+import { Signed } from './signed'
 
 /** What stands in the card of an order: its first category, and the sum of all. */
 export function OrderCard({ order }: { order: Order }) {
@@ -36,9 +38,9 @@ export function OrderCard({ order }: { order: Order }) {
         <LabelValue
           label={`${count} sản phẩm`}
           value={
-            <>
+            <Signed icon={<MdPaid />}>
               Thành tiền: <span className={styles.price}>đ{LumoStringUtils.convertToMoney(order.totalFinal ?? 0)}</span>
-            </>
+            </Signed>
           }
         />
       </div>

@@ -29,7 +29,7 @@ export const OrderFacts = ({ order, words }: OrderFactsProps) => (
             {'  | '}
             {order.phoneNumber ?? 'Chưa có số điện thoại'}
           </p>
-          <p className={order.email === null ? styles.missing : undefined}>{order.email ?? 'Chưa có Email'}</p>
+          <p className={order.email ? undefined : styles.missing}>{order.email || 'Chưa có Email'}</p>
           <p>{order.addressDetail ?? 'Chưa có địa chỉ chi tiết'}</p>
           <Place of={order} />
           {order.note && (

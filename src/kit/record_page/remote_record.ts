@@ -49,7 +49,7 @@ export class RemoteRecord<T extends object> {
   /** Asks anew when a screen that was opened from this one is left, saved or not. Hands on what the screen gave back. */
   async refreshAfter<R>(left: Promise<R>) {
     const result = await left
-    this.load()
+    if (!this.life.isOver) this.load() // else this record's page was left together with that screen
     return result
   }
 

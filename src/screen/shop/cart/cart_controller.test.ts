@@ -24,6 +24,7 @@ vi.mock('~/data/repository/service_sell_repository', () => ({
     async updateItemToCart({ record: { id, quantity } }: { record: { id: number; quantity: number } }) {
       shop.sent.push(`${id}: ${quantity}`)
       if (!shop.pieces.has(id)) throw new Error('Không tìm thấy')
+      if (quantity > 9) throw new Error('Hết hàng')
       quantity ? shop.pieces.set(id, quantity) : shop.pieces.delete(id)
       if (shop.line !== 'good') throw new LostReply('Mất mạng')
       return cart()
@@ -129,5 +130,17 @@ test('a change whose reply was lost counts once the cart shows it; until then th
 
   shop.line = 'good' // the line has gone by now: its removal would be refused for ever
   await controller.order()
+  expect(Navigator.push).toHaveBeenCalledOnce()
+})
+
+test('a number that is refused keeps the checkout closed, but not the other lines from arriving', async () => {
+  const { controller, tap } = await open()
+  tap([1, 9], [2, -2])
+  await controller.order()
+  expect(shop.sent).toEqual(['1: 11', '2: 0'])
+  expect(Navigator.push).not.toHaveBeenCalled()
+  tap([1, -2])
+  await controller.order()
+  expect(shop.sent.slice(2)).toEqual(['1: 9'])
   expect(Navigator.push).toHaveBeenCalledOnce()
 })

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { LostReply } from '~/data/remote/failure'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { EasyDebounce } from '~/kit/navigator/easy_debounce'
@@ -64,19 +65,21 @@ export class CartController {
     return this.sending
   }
   private async sendAll() {
-    for (let line = this.unsent; line; line = this.unsent) {
+    /** A number that the back-end does not take holds up its own line only. */
+    const refused = new Map<number, number>()
+    const next = () =>
+      this.cart.value?.cartItems?.find(({ id }) => this.wanted.has(id!) && this.wanted.get(id!) !== refused.get(id!))
+    for (let line = next(); line; line = next()) {
       const quantity = this.wanted.get(line.id!)!
       try {
         this.take(line, quantity, await this.put(line, quantity))
       } catch (error) {
         LumoAlert.showToastMiddle((error as Error).message)
-        return false
+        if (error instanceof LostReply) return false
+        refused.set(line.id!, quantity)
       }
     }
-    return true
-  }
-  private get unsent() {
-    return this.cart.value?.cartItems?.find(({ id }) => this.wanted.has(id!))
+    return !refused.size
   }
   private async put({ id }: CartItem, quantity: number) {
     try {

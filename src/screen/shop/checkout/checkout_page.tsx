@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { MdChevronRight, MdPlace } from 'react-icons/md'
+import { MdChevronRight, MdDescription, MdOutlineShoppingCart, MdPaid, MdPlace } from 'react-icons/md'
 import { Place } from '~/components/order/order_facts'
 import { OrderedProduct } from '~/components/order/ordered_product'
+import { Signed } from '~/components/order/signed'
 import { Navigator } from '~/kit/navigator/navigator'
 import { ActionButtons } from '~/kit/record_action/action_buttons'
 import { LabelValue } from '~/kit/scaffold/row'
@@ -39,7 +40,7 @@ export const CheckoutPage = ({ controller, lines, count, sum, shipping, total }:
     }
   >
     <Receiver controller={controller} />
-    <Section title="Các mặt hàng đã đặt :">
+    <Section title={<Signed icon={<MdOutlineShoppingCart />}>Các mặt hàng đã đặt :</Signed>}>
       {lines.map(({ item, price }, at) => (
         <OrderedProduct
           key={item.id ?? at}
@@ -54,14 +55,16 @@ export const CheckoutPage = ({ controller, lines, count, sum, shipping, total }:
       </div>
     </Section>
     <Section>
-      <LabelValue label="Phương thức thanh toán" value="Thanh toán khi nhận hàng" />
+      <LabelValue label={<Signed icon={<MdPaid />}>Phương thức thanh toán</Signed>} value="Thanh toán khi nhận hàng" />
     </Section>
     <Section>
       <LabelValue label="Tạm tính :" value={money(sum)} />
       <LabelValue label="Tổng tiền vận chuyển :" value={`+ ${money(shipping)}`} />
       <LabelValue label="Tổng thanh toán :" value={money(total)} strong />
     </Section>
-    <p className={styles.terms}>Nhấn 'Đặt hàng' đồng nghĩa với việc bạn đồng ý tuân theo Điều khoản Stavira </p>
+    <p className={styles.terms}>
+      <Signed icon={<MdDescription />}>Nhấn 'Đặt hàng' đồng nghĩa với việc bạn đồng ý tuân theo Điều khoản Stavira </Signed>
+    </p>
   </Scaffold>
 )
 
