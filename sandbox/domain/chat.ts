@@ -66,4 +66,6 @@ main.get('admin/person_chat/{id}', reader, call => {
   watched.set(call.user.id, store.users.find(call.id).id)
   return everyBox(call, call.id)
 })
-main.get('admin/person_chat/{id}/messages', reader, call => thread(call, watched.get(call.user.id) ?? call.user.id, call.id))
+main.get('admin/person_chat/{id}/messages', reader, call =>
+  thread(call, watched.get(call.user.id) ?? refuse('Chưa chọn tài khoản'), call.id),
+)

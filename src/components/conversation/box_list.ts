@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { type AllBoxChatRes, ChatPersonData } from '~/data/remote/response_request/chat'
 import { SocketUser } from '~/data/socket/socket_user'
 import { StatusList } from '~/kit/list/status_list'
@@ -36,13 +37,18 @@ export class BoxList {
       done: 'Đã xoá',
       after: () => this.list.refresh(),
     })
-    const ends = [
-      SocketUser.chatListPerson(
-        source.userId!,
-        hear(ChatPersonData, page => this.receive(page)),
-      ),
-      SocketUser.onConnected(() => this.renew()),
-    ]
+    const receive = hear(ChatPersonData, page => this.receive(page))
+    let silence = () => {}
+    // An app that was opened without a connection learns only later who it is for.
+    const follow = reaction(
+      () => source.userId,
+      userId => {
+        silence()
+        silence = SocketUser.chatListPerson(userId!, receive)
+      },
+      { fireImmediately: true },
+    )
+    const ends = [follow, () => silence(), SocketUser.onConnected(() => this.renew())]
     this.life.onEnd(() => {
       for (const end of ends) end()
     })
@@ -64,7 +70,7 @@ export class BoxList {
   }
   private receive(page: Of<typeof ChatPersonData>) {
     this.renewed++ // this is newer than a reply on its way
-    if (this.list.search) this.renew()
+    if (this.list.search || this.list.pages.isFirst) this.renew()
     else this.list.pages.receive(this.arranged(page))
     const [first] = page.items!
     if (!first || first.isMyLastMessage === 1) return

@@ -32,7 +32,7 @@ export class ChatDetailController {
     this.conversation = new Conversation(DataAppController.user, user, ChatRepository.getAllMess, this.thread.entries)
     makeAutoObservable(this, { motelPost: observableRef, thread: false, conversation: false })
     goLive('chat', { userId: user.id! })
-    Lifetime.current.onEnd(() => live.chatList?.seen(user.id!))
+    Lifetime.current.onEnd(() => (live.chatList ? live.chatList.seen(user.id!) : DataAppController.getBadge()))
   }
 
   sendText(text: string) {

@@ -9,10 +9,11 @@ import { goLive } from '~/session/live'
 import { LumoNotificationAlert } from '~/session/notifications/lumo_notification_alert'
 import { ChatListController } from './chat_list_controller'
 
-vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
+vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: async () => true }))
 vi.mock('~/session/notifications/lumo_notification_alert', () => ({ LumoNotificationAlert: { alertNotification: vi.fn() } }))
 vi.mock('~/data/repository/chat_repository', () => ({
-  ChatRepository: { getAllBoxChat: vi.fn(), getChatAdminHelper: vi.fn(), getBoxChat: vi.fn() },
+  ChatRepository: { getAllBoxChat: vi.fn(), getChatAdminHelper: vi.fn(), getBoxChat: vi.fn(), deleteBoxUSer: vi.fn() },
 }))
 
 /** Conversation 12 is the one with person 112. */
@@ -57,6 +58,19 @@ test('a live update leaves the pinned ones on top and everybody in their place',
   await list.boxes.list.pages.more()
   expect(rows().at(-1)).toBe('7')
   expect(new Set(rows()).size).toBe(7)
+})
+
+test('the pinned ones are there, though news come before the first page; a cleared one begins anew', async () => {
+  list = life.make(() => new ChatListController())
+  hear(box(4, 'Chào bạn'), box(3))
+  await settle()
+  expect(rows()).toEqual(['1(Admin)', '2(Chủ nhà)', '3', '4'])
+
+  const fresh = { adminHelper: [box(1)], myHost: [box(9, '')] }
+  vi.mocked(ChatRepository.getChatAdminHelper).mockResolvedValue({ ...envelope, data: fresh })
+  await list.boxes.remove.run(list.boxes.list.pages.rows[1]!)
+  await settle()
+  expect(rows()).toEqual(['1(Admin)', '(Chủ nhà)', '3', '4'])
 })
 
 test('news are told, but those of the open conversation are read at once', async () => {

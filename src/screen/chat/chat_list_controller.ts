@@ -1,7 +1,9 @@
 import { BoxList } from '~/components/conversation/box_list'
 import { ChatAdminHelper } from '~/data/remote/response_request/chat'
 import { ChatRepository } from '~/data/repository/chat_repository'
+import { SocketUser } from '~/data/socket/socket_user'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Lifetime } from '~/kit/navigator/lifetime'
 import type { BoxChat } from '~/model/box_chat'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { goLive, live } from '~/session/live'
@@ -15,14 +17,17 @@ export class ChatListController {
 
   constructor() {
     this.boxes = new BoxList({
-      userId: DataAppController.user.id,
+      get userId() {
+        return DataAppController.user.id
+      },
       load: call => this.getAllBoxChat(call),
-      deleteBoxUSer: userId => ChatRepository.deleteBoxUSer({ userId }),
+      deleteBoxUSer: userId => this.deleteBoxUSer(userId),
       arrange: rows => this.arrange(rows),
       isOpen: ({ vsUserId }) => vsUserId === live.chat?.userId,
       seen: ({ vsUserId }) => this.seen(vsUserId),
     })
     goLive('chatList', this)
+    Lifetime.current.onEnd(SocketUser.onConnected(() => DataAppController.getBadge())) // no push told of what came meanwhile
   }
 
   getChatAdminHelper() {
@@ -50,6 +55,11 @@ export class ChatListController {
     if (isIn(this.pinned.adminHelper)) return { label: '(Admin)', tint: '#ffedef' }
     if (isIn(this.pinned.myHost)) return { label: '(Chủ nhà)', tint: '#fff8ee' }
     return { label: isMyRenter ? '(Khách thuê)' : '' }
+  }
+
+  private async deleteBoxUSer(userId: number | null) {
+    await ChatRepository.deleteBoxUSer({ userId })
+    this.pinnedFor = null // a pinned one stays, but begins anew
   }
 
   private async getAllBoxChat(call: { page: number; search?: string }) {

@@ -1,11 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { messageOf } from '~/components/conversation/message_of'
+import { LostReply } from '~/data/remote/failure'
 import { ChatRepository } from '~/data/repository/chat_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Mess } from '~/model/mess'
+import { User } from '~/model/user'
 import { UserInfo } from '~/utils/user_info'
 import { Thread } from './thread'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
-vi.mock('~/data/repository/chat_repository', () => ({ ChatRepository: { chatPerson: vi.fn() } }))
+vi.mock('~/data/repository/chat_repository', () => ({ ChatRepository: { chatPerson: vi.fn(), getAllMess: vi.fn() } }))
 
 /** What the back-end was given, in its order. */
 const posted: string[] = []
@@ -56,6 +60,34 @@ test('what was not sent is there when the app starts again, and goes out only wh
   thread.sendAgain(thread.entries.rows[1]!)
   await settle()
   expect(shown(thread)).toEqual(['một seen', 'hai error'])
+})
+
+test('a message whose reply was lost counts as sent, whoever hears of it first', async () => {
+  vi.mocked(LumoAlert.showError).mockClear()
+  const thread = new Thread(6)
+  const envelope = { code: 200, success: true, msgCode: null, msg: null }
+  const stored = () => posted.map(id => Mess({ id, content: 'một' }))
+  vi.mocked(ChatRepository.chatPerson).mockImplementation(async ({ id }) => {
+    posted.push(id as string)
+    throw new LostReply('Mất mạng')
+  })
+  vi.mocked(ChatRepository.getAllMess).mockImplementationOnce(async () => ({
+    ...envelope,
+    data: { currentPage: 1, items: stored(), nextPageUrl: null, total: 1 },
+    toUser: User({ id: 6 }),
+  }))
+  write(thread, 'một')
+  await settle()
+  expect(shown(thread)).toEqual(['một seen'])
+
+  vi.mocked(ChatRepository.getAllMess).mockImplementationOnce(async () => {
+    thread.entries.receive(stored().map(mess => messageOf(mess, User({ id: 7 }))))
+    throw new Error('Mất mạng')
+  })
+  write(thread, 'một')
+  await settle()
+  expect(shown(thread)).toEqual(['một seen', 'một seen'])
+  expect(LumoAlert.showError).not.toHaveBeenCalled()
 })
 
 test('nothing goes out in the name of someone who has logged in meanwhile', async () => {

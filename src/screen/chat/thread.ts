@@ -2,6 +2,7 @@ import { compareStructural, makeAutoObservable, reaction } from 'mobx'
 import type { ChatMessage, Content } from '~/components/chat/chat_message'
 import { MessageEntries } from '~/components/conversation/message_entries'
 import { messageOf } from '~/components/conversation/message_of'
+import { once } from '~/data/remote/once'
 import { ChatRepository } from '~/data/repository/chat_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -81,14 +82,22 @@ export class Thread {
     try {
       const content = await letter
       if (!this.isMine) return
-      const { data } = await ChatRepository.chatPerson({ userId: this.userId, id, content: '', ...content })
+      const stored = await once(
+        async () => (await ChatRepository.chatPerson({ userId: this.userId, id, content: '', ...content })).data!,
+        () => this.find(id),
+      )
       this.letters.delete(id)
-      if (data!.id !== id) this.entries.change(id, { id: data!.id! })
-      this.entries.receive([messageOf(data!, this.me)])
+      if (stored.id !== id) this.entries.change(id, { id: stored.id! })
+      this.entries.receive([messageOf(stored, this.me)])
     } catch (error) {
+      if (!this.entries.unsent.some(row => row.id === id)) return // it has arrived: the conversation has caught up meanwhile
       this.entries.change(id, { status: 'error' })
       LumoAlert.showError((error as Error).message)
     }
+  }
+  private async find(id: string) {
+    const { data } = await ChatRepository.getAllMess({ userId: this.userId, page: 1 })
+    return data!.items!.find(mess => mess.id === id)
   }
 }
 type Hidden = 'letters' | 'last' | 'token' | 'me' | 'userId'

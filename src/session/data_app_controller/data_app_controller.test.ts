@@ -3,7 +3,7 @@ import { UserInfo } from '~/utils/user_info'
 import { DataAppController } from './data_app_controller'
 
 const replies: ((data: object) => void)[] = []
-const reply = (data: object) => replies.shift()!(data)
+const reply = (data: object, at = 0) => replies.splice(at, 1)[0]!(data)
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {})
   vi.stubGlobal(
@@ -22,6 +22,15 @@ test('counters that were asked for before a change of the account are dropped', 
   expect(await Promise.all([asked, askedAgain])).toEqual([false, true])
   expect(DataAppController.user.name).toBe('Nam')
   expect(DataAppController.badge.chatUnread).toBe(5)
+})
+
+test('counters that were overtaken by newer ones do not come back', async () => {
+  const asked = [DataAppController.getBadge(), DataAppController.getBadge()]
+  reply({ chat_unread: 0, current_user: { name: 'Lan' } }, 1)
+  await asked[1]
+  reply({ chat_unread: 1, current_user: { name: 'Lan' } })
+  expect(await asked[0]).toBe(true)
+  expect(DataAppController.badge.chatUnread).toBe(0)
 })
 
 test('counters that come without a user leave the known one', async () => {

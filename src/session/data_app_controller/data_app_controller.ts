@@ -29,8 +29,14 @@ class DataAppControllerStore {
   listUserLogin: UserLogin[] = []
   packageInfo: AppInformation = { packageName: 'Unknown', version: 'Unknown', buildNumber: 'Unknown' }
 
+  private badgesAsked = 0
+  /** Which of them has brought the counters that are shown. */
+  private badgeTurn = 0
+
   constructor() {
-    makeAutoObservable(this, {
+    makeAutoObservable<this, 'badgesAsked' | 'badgeTurn'>(this, {
+      badgesAsked: false,
+      badgeTurn: false,
       badge: observableRef,
       user: observableRef,
       packageInfo: observableRef,
@@ -56,10 +62,13 @@ class DataAppControllerStore {
   /** Says whether the counters arrived. Never throws. */
   async getBadge() {
     const { token } = UserInfo
+    const turn = ++this.badgesAsked
     try {
       const { data } = await AccountRepository.getBadge()
       if (token !== UserInfo.token) return false // they belong to someone who has left
       if (!data) throw new Error('Có lỗi xảy ra')
+      if (turn < this.badgeTurn) return true // newer ones are here
+      this.badgeTurn = turn
       runInAction(() => {
         this.badge = data
         if (data.currentUser) this.user = data.currentUser

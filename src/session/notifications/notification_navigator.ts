@@ -31,6 +31,7 @@ import {
   WalletHistoryScreen,
   WithdrawalDetailsScreen,
 } from '~/screen/screens'
+import { live } from '../live'
 
 export type Target = [screen: Screen<any>, props?: object]
 /** Turns the reference of a notification into what it opens: nothing when the reference is of the wrong kind. */
@@ -107,11 +108,17 @@ export function targetOf({ type, referencesValue }: Pick<NotificationUser, 'type
   return Object.hasOwn(targets, type ?? '') ? targets[type!]?.(referencesValue ?? '') : undefined
 }
 
+/** The phone slept over a conversation, and wakes up by a tap on what came in it. */
+const isOpen = ([screen, props]: Target) =>
+  screen === ChatDetailScreen &&
+  Navigator.stack.at(-1)?.target === screen &&
+  live.chat?.userId === (props as { user: User }).user.id
+
 export const NotificationNavigator = {
   /** Opens what a notification is about, on top of everything. */
   navigator(notification: NotificationUser) {
     console.log(`type ${notification.type}`)
     const target = targetOf(notification)
-    if (target) Navigator.push(...target)
+    if (target && !isOpen(target)) Navigator.push(...target)
   },
 }
