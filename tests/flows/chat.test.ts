@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import { readCode } from '../../sandbox/engine/codes.ts'
 import { newPhone, openAs, people, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
@@ -101,4 +102,47 @@ test('an administrator reads along with both sides, and can write nothing', asyn
   await sees(admin, 'Bạn không có quyền nhắn tin tại đây')
   expect(await messages(admin)).toEqual([...before, 'Em tới rồi ạ'])
   await expect.poll(() => messages(guest)).toEqual([...before, 'Em tới rồi ạ'])
+}, 120_000)
+
+test('a reader keeps the place, whatever comes above and below; what one writes is always in view', async () => {
+  const guest = await open('seeker')
+  const call = async (path: string, body: object, token = '') => {
+    const headers = { 'content-type': 'application/json', token }
+    const reply = await fetch(`${app.url}sandbox/main/api/user/${path}`, { method: 'POST', headers, body: JSON.stringify(body) })
+    return (await reply.json()).data
+  }
+  await call('send_otp', { phone_number: people.host })
+  const otp = await until(() => readCode(app.log(), people.host))
+  const { token } = await call('login', { phone_number: people.host, otp, is_otp: true })
+  const write = (content: string) => call('community/person_chat/1/messages', { id: content, content }, token)
+  for (let number = 1; number <= 50; number++) await write(`Phòng số ${number}`)
+
+  await tap(guest, 'Tin nhắn')
+  await tap(guest, 'Nguyễn Thị Lan')
+  await sees(guest, 'Phòng số 50')
+  /** The uppermost message in view, and where it stands; `by` scrolls first. */
+  const view = (by = 0) =>
+    guest.locator('[role=log]').evaluate(async (log, by) => {
+      log.parentElement!.scrollTop += by
+      await new Promise(later => setTimeout(later, 500))
+      const { top } = log.parentElement!.getBoundingClientRect()
+      const first = [...log.querySelectorAll('article')].find(message => message.getBoundingClientRect().top >= top)!
+      return [first.textContent, Math.round(first.getBoundingClientRect().top)]
+    }, by)
+  const count = () => guest.locator('[role=log] article').count()
+
+  const place = await view(-500)
+  const before = await count()
+  await write('Còn một phòng nữa')
+  await expect.poll(count).toBeGreaterThan(before)
+  expect(await view()).toEqual(place)
+  await guest.getByRole('heading').getByText('Nguyễn Thị Lan').tap()
+  await sees(guest, 'Thông tin chủ trọ')
+  await guest.goBack()
+  await field(guest).waitFor()
+  expect(await view()).toEqual(place)
+
+  await until(async () => ((await view(-500))[0] as string).includes('Chào chị, phòng này còn không ạ?'))
+  await say(guest, 'Em cảm ơn chị')
+  await until(async () => (await guest.getByText('Em cảm ơn chị').boundingBox())!.y > 600)
 }, 120_000)

@@ -29,6 +29,12 @@ export function ChatList({ list, entries, actions }: ChatListProps) {
   const [isAway, setAway] = useState(false)
   const toNewest = () => scroller.current!.scrollTo({ top: 0 })
 
+  // Uncovered again, a reversed list would stand at its other end.
+  const place = useRef(0)
+  useLayoutEffect(() => {
+    scroller.current!.scrollTop = place.current
+  }, [])
+
   const seen = useRef(newest)
   useLayoutEffect(() => {
     const last = seen.current?.message.id
@@ -37,7 +43,7 @@ export function ChatList({ list, entries, actions }: ChatListProps) {
     const hasCome = last !== newest?.message.id && entries.some(({ message }) => message.id === last)
     if (!hasCome || (!newest!.isOwn && scroller.current!.scrollTop < -NEAR)) return
     toNewest()
-    if (!calm.matches) slideIn(content.current!)
+    if (!newest!.isOwn && !calm.matches) slideIn(content.current!) // one's own stand there at once
   }, [newest])
 
   return (
@@ -45,7 +51,10 @@ export function ChatList({ list, entries, actions }: ChatListProps) {
       <div
         ref={scroller}
         className={styles.scroller}
-        onScroll={({ currentTarget }) => setAway(currentTarget.scrollTop < -currentTarget.clientHeight)}
+        onScroll={({ currentTarget: { scrollTop, clientHeight } }) => {
+          place.current = scrollTop
+          setAway(scrollTop < -clientHeight)
+        }}
       >
         <div ref={content} className={styles.content} role="log">
           <ListEnd list={list} scroller={scroller} />
