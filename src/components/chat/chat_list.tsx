@@ -14,6 +14,8 @@ interface ChatListProps {
   actions: MessageActions
 }
 
+/** Safari does not, when something comes in below what is read. */
+const holdsPlace = CSS.supports('overflow-anchor: auto')
 const calm = matchMedia('(prefers-reduced-motion: reduce)')
 /** Nearer to the newest message than this, a reader is taken to follow the conversation. */
 const NEAR = 80
@@ -39,11 +41,14 @@ export function ChatList({ list, entries, actions }: ChatListProps) {
   useLayoutEffect(() => {
     const last = seen.current?.message.id
     seen.current = newest
-    // Where the last one itself has gone, nothing has come.
-    const hasCome = last !== newest?.message.id && entries.some(({ message }) => message.id === last)
-    if (!hasCome || (!newest!.isOwn && scroller.current!.scrollTop < -NEAR)) return
-    toNewest()
-    if (!newest!.isOwn && !calm.matches) slideIn(content.current!) // one's own stand there at once
+    // How many have come; where the last one itself has gone, none has.
+    const count = entries.findIndex(({ message }) => message.id === last)
+    if (count < 1) return
+    const isAtEnd = place.current > -NEAR
+    if (newest!.isOwn || isAtEnd) toNewest()
+    else if (!holdsPlace) scroller.current!.scrollTop -= heightOf(content.current!, count)
+    // One's own stand there at once.
+    if (isAtEnd && !newest!.isOwn && count === 1 && !calm.matches) slideIn(content.current!)
   }, [newest])
 
   return (
@@ -92,8 +97,12 @@ const Group = memo(({ items, actions }: { items: ChatEntry[]; actions: MessageAc
   </div>
 ))
 
+const heightOf = (content: HTMLElement, count: number) =>
+  [...content.querySelectorAll('article')].slice(-count).reduce((sum, message) => sum + message.offsetHeight, 0)
+
 /** The last message comes in from below, and pushes the others up. */
-function slideIn(content: HTMLElement) {
-  const height = content.lastElementChild!.lastElementChild!.clientHeight
-  content.animate({ transform: [`translateY(${height}px)`, 'none'] }, { duration: 200, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' })
-}
+const slideIn = (content: HTMLElement) =>
+  content.animate(
+    { transform: [`translateY(${heightOf(content, 1)}px)`, 'none'] },
+    { duration: 200, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' },
+  )
