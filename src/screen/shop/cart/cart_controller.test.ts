@@ -10,7 +10,7 @@ import { CartController } from './cart_controller'
 const shop = vi.hoisted(() => ({
   pieces: new Map<number, number>(),
   sent: [] as string[],
-  line: 'good' as 'good' | 'lossy' | 'down',
+  line: 'good' as 'good' | 'slow' | 'lossy' | 'down',
 }))
 const cart = () => ({
   data: { cartItems: [...shop.pieces].map(([id, quantity]) => CartItem({ id, quantity })), totalFinal: null },
@@ -23,10 +23,11 @@ vi.mock('~/data/repository/service_sell_repository', () => ({
     },
     async updateItemToCart({ record: { id, quantity } }: { record: { id: number; quantity: number } }) {
       shop.sent.push(`${id}: ${quantity}`)
+      if (shop.line === 'slow') await new Promise(later => setTimeout(later, 1000))
       if (!shop.pieces.has(id)) throw new Error('Không tìm thấy')
       if (quantity > 9) throw new Error('Hết hàng')
       quantity ? shop.pieces.set(id, quantity) : shop.pieces.delete(id)
-      if (shop.line !== 'good') throw new LostReply('Mất mạng')
+      if (shop.line === 'lossy' || shop.line === 'down') throw new LostReply('Mất mạng')
       return cart()
     },
   },
@@ -110,8 +111,12 @@ test('what still waits is sent when the cart is left, and before the checkout op
   const [, checkout] = vi.mocked(Navigator.push).mock.lastCall as unknown as [unknown, { cart: { cartItems: CartItem[] } }]
   expect(checkout.cart.cartItems[0]).toMatchObject({ id: 1, quantity: 3 })
   tap([2, 1])
+  shop.line = 'slow'
   life.end()
   expect(shop.sent).toEqual(['1: 3', '2: 3'])
+  const again = await open()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(again.shown()).toEqual(['1: 3', '2: 3'])
 })
 
 test('a change whose reply was lost counts once the cart shows it; until then there is no checkout', async () => {

@@ -11,13 +11,16 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 import { ConfirmScreen } from '../screens'
 import { whenAdded } from './add_item_to_cart'
 
+/** What was still to be sent when the cart was last left: whoever opens it again at once must see it. */
+let leftOver: Promise<unknown> = Promise.resolve()
+
 const countOf = ({ quantity }: CartItem) => quantity ?? 1
 
 /** The cart as its user wants it. The back-end hears of it once the taps pause, and answers each change with the whole cart. */
 export class CartController {
   /** As the back-end last gave it. */
   readonly cart = new RemoteRecord(async () => {
-    await whenAdded()
+    await Promise.all([whenAdded(), leftOver])
     const reply = await ServiceSellRepository.getCartInfo()
     DataAppController.getBadge()
     return reply
@@ -34,7 +37,9 @@ export class CartController {
       { autoBind: true },
     )
     this.cart.load()
-    route.life.onEnd(() => this.send())
+    route.life.onEnd(() => {
+      leftOver = this.send()
+    })
   }
 
   get lines() {
