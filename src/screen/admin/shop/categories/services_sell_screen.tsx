@@ -6,9 +6,10 @@ import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { CardActions, CardHead, SmallButton } from '~/kit/scaffold/card_parts'
+import { SmallButton } from '~/kit/scaffold/card_parts'
 import type { Category } from '~/model/category'
 import { AddServicesSellScreen, ServicesSellDetailScreen, UpdateServicesSellScreen } from '../screens'
+import styles from './services_sell_screen.module.css'
 
 /** The categories of the shop, and behind each its products. */
 export default function ServicesSellScreen() {
@@ -25,20 +26,18 @@ export default function ServicesSellScreen() {
       load={AdminManageRepository.getAllAdminCategory}
       shape="pictures"
       card={(category, list) => (
-        <>
-          <CardHead
-            icon={<NetworkImage src={category.image} width={72} ratio={1} radius="var(--radius-small)" />}
-            title={category.name}
-          />
-          <CardActions>
+        <div className={styles.category}>
+          <NetworkImage src={category.image} width={88} ratio={1} radius="var(--radius-small)" />
+          <b>{category.name}</b>
+          <div className={styles.ways}>
             <SmallButton
               text="Sửa"
               icon={<MdEdit />}
               onPressed={() => list.pages.refreshAfter(Navigator.push(UpdateServicesSellScreen, { id: category.id! }))}
             />
             <RowButton text="Xoá" icon={<MdDeleteOutline />} tone="past" action={remove} about={category} reload="always" />
-          </CardActions>
-        </>
+          </div>
+        </div>
       )}
       open={category => Navigator.push(ServicesSellDetailScreen, { category })}
       isKept
