@@ -1,12 +1,4 @@
-/** A database may never answer; nobody waits for it longer than this. */
-const PATIENCE = 4000
-
-const done = <T>(request: IDBRequest<T>) =>
-  new Promise<T>((resolve, reject) => {
-    setTimeout(() => reject(new Error('The database does not answer')), PATIENCE)
-    request.onsuccess = () => resolve(request.result)
-    request.onerror = () => reject(request.error)
-  })
+import { done } from './indexed_db'
 
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>

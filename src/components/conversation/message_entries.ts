@@ -81,4 +81,4 @@ export class MessageEntries {
 
 /** One's own picture stays the one on this phone: it need not load again. */
 const sentCopy = (known: ChatMessage, { createdAt, status, ...message }: ChatMessage) =>
-  ({ ...(known.type === 'image' ? known : message), createdAt, status }) as ChatMessage
+  ({ ...(known.type === 'image' && known.uri ? known : message), createdAt, status }) as ChatMessage

@@ -1,22 +1,14 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { Conversation } from '~/components/conversation/conversation'
 import { ChatRepository } from '~/data/repository/chat_repository'
-import { ImageRepository } from '~/data/repository/image_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import type { MotelPost } from '~/model/motel_post'
 import type { User } from '~/model/user'
-import { openImage, reduceImage } from '~/platform/compression'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { goLive, live } from '~/session/live'
+import { photoOf } from './photo'
 import { threadWith } from './thread'
-
-async function store(file: File) {
-  const image = await reduceImage(file, { quality: 0.7, width: 1440 })
-  const { data } = await ImageRepository.uploadImage({ image, type: 'ANOTHER_FILES_FOLDER' })
-  if (!data) throw new Error('Có lỗi xảy ra')
-  return data
-}
 
 /** One's own conversation with someone. */
 export class ChatDetailController {
@@ -42,15 +34,10 @@ export class ChatDetailController {
   /** Shown once it is decoded, stored meanwhile. */
   async sendImage(file: File | undefined) {
     if (!file) return
-    const uri = URL.createObjectURL(file)
     try {
-      const { naturalWidth: width, naturalHeight: height } = await openImage(uri)
-      let address: string | undefined
+      const photo = await photoOf(file)
       runInAction(() => this.sendMotelPost())
-      this.thread.write({ type: 'image', uri, name: file.name, size: file.size, width, height }, async () => {
-        address ??= await store(file)
-        return { images: [address] }
-      })
+      this.thread.writePhoto(photo, file)
     } catch (error) {
       LumoAlert.showError((error as Error).message)
     }

@@ -8,6 +8,19 @@ import { User } from '~/model/user'
 import { UserInfo } from '~/utils/user_info'
 import { Thread } from './thread'
 
+const files = vi.hoisted(() => new Map<string, File>())
+vi.mock('~/platform/file_store', () => ({
+  FileStore: {
+    get: async (id: string) => files.get(id),
+    set: async (id: string, file: File) => files.set(id, file),
+    delete: async (id: string) => files.delete(id),
+  },
+}))
+vi.mock('./photo', () => ({
+  photoOf: async ({ name }: File) => ({ type: 'image', uri: name }),
+  photoLetter: (file: Promise<File>) => async () => ({ content: (await file).name }),
+}))
+
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
 vi.mock('~/data/repository/chat_repository', () => ({ ChatRepository: { chatPerson: vi.fn(), getAllMess: vi.fn() } }))
 
@@ -60,6 +73,24 @@ test('what was not sent is there when the app starts again, and goes out only wh
   thread.sendAgain(thread.entries.rows[1]!)
   await settle()
   expect(shown(thread)).toEqual(['một seen', 'hai error'])
+})
+
+test('a photo that was not sent is there too, and its file only until it is sent', async () => {
+  isDown = true
+  new Thread(8).writePhoto({ type: 'image', uri: 'phòng.jpg' }, new File([], 'phòng.jpg'))
+  await settle()
+
+  isDown = false
+  const thread = new Thread(8)
+  await settle()
+  const [photo] = thread.entries.rows
+  expect(photo).toMatchObject({ uri: 'phòng.jpg', status: 'error' })
+  thread.sendAgain(photo!)
+  await settle()
+  expect(posted).toEqual(['phòng.jpg'])
+  expect(thread.entries.rows).toMatchObject([{ uri: 'phòng.jpg', status: 'seen' }])
+  expect(files.size).toBe(0)
+  expect(new Thread(8).entries.rows).toEqual([])
 })
 
 test('a message whose reply was lost counts as sent, whoever hears of it first', async () => {

@@ -1,13 +1,17 @@
 import { compareStructural, makeAutoObservable, reaction } from 'mobx'
-import type { ChatMessage, Content } from '~/components/chat/chat_message'
+import type { ChatMessage, Content, ImageContent } from '~/components/chat/chat_message'
 import { MessageEntries } from '~/components/conversation/message_entries'
 import { messageOf } from '~/components/conversation/message_of'
 import { once } from '~/data/remote/once'
 import { ChatRepository } from '~/data/repository/chat_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { FileStore } from '~/platform/file_store'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { UserInfo } from '~/utils/user_info'
+import { photoLetter, photoOf } from './photo'
 import { UnsentStore } from './unsent'
+
+const report = (error: unknown) => console.error('ERROR:', error)
 
 /** What is posted for a message, once it is ready; a second attempt asks again. */
 type Letter = () => Promise<{ content?: string; images?: string[]; listMoPostId?: number[] }>
@@ -27,7 +31,10 @@ export class Thread {
     const conversation = `${this.me.id} ${userId}`
     const { draft, texts } = UnsentStore.get(conversation)
     this.draft = draft
-    for (const [id, text] of [...texts].reverse()) this.show({ type: 'text', text }, async () => ({ content: text }), id, 'error')
+    for (const [id, text] of [...texts].reverse()) {
+      if (text === null) this.restorePhoto(id)
+      else this.show({ type: 'text', text }, async () => ({ content: text }), id, 'error')
+    }
     makeAutoObservable<this, Hidden>(this, {
       entries: false,
       letters: false,
@@ -38,12 +45,18 @@ export class Thread {
     })
     reaction(
       () => ({ draft: this.draft, texts: this.unsentTexts }),
-      unsent => this.isMine && UnsentStore.set(conversation, unsent),
+      (unsent, before) => {
+        if (!this.isMine) return
+        UnsentStore.set(conversation, unsent)
+        const ids = new Set(unsent.texts.map(([id]) => id))
+        for (const [id, text] of before.texts) if (text === null && !ids.has(id)) FileStore.delete(id).catch(report)
+      },
       { equals: compareStructural },
     )
   }
   private get unsentTexts() {
-    return this.entries.unsent.flatMap(row => (row.type === 'text' ? [[row.id, row.text] as [string, string]] : []))
+    const kept = this.entries.unsent.filter(({ type }) => type === 'text' || type === 'image')
+    return kept.map(row => [row.id, row.type === 'text' ? row.text : null] as [string, string | null])
   }
   /** Nobody else has logged in meanwhile. */
   private get isMine() {
@@ -56,6 +69,11 @@ export class Thread {
   /** Shows it at once. */
   write(content: Content, letter: Letter) {
     this.send(this.show(content, letter))
+  }
+  writePhoto(photo: ImageContent, file: File) {
+    const id = this.show(photo, photoLetter(Promise.resolve(file)))
+    FileStore.set(id, file).catch(report)
+    this.send(id)
   }
   /** The back-end knows a message by its id, should it have come the first time after all. */
   sendAgain(message: ChatMessage) {
@@ -72,6 +90,19 @@ export class Thread {
     this.letters.set(id, letter)
     this.entries.write({ ...content, id, author: { id: String(this.me.id) }, createdAt: Date.now(), status })
     return id
+  }
+  private async restorePhoto(id: string) {
+    const file = FileStore.get(id).then(file => file ?? Promise.reject(new Error('Lỗi ảnh')))
+    this.show({ type: 'image', uri: '' }, photoLetter(file), id, 'error')
+    try {
+      this.entries.change(id, await photoOf(await file))
+    } catch (error) {
+      report(error)
+      if (this.isUnsent(id)) this.entries.remove(id)
+    }
+  }
+  private isUnsent(id: string) {
+    return this.entries.unsent.some(row => row.id === id)
   }
   private send(id: string) {
     const letter = this.letters.get(id)!()
@@ -90,7 +121,7 @@ export class Thread {
       if (stored.id !== id) this.entries.change(id, { id: stored.id! })
       this.entries.receive([messageOf(stored, this.me)])
     } catch (error) {
-      if (!this.entries.unsent.some(row => row.id === id)) return // it has arrived: the conversation has caught up meanwhile
+      if (!this.isUnsent(id)) return // it has arrived: the conversation has caught up meanwhile
       this.entries.change(id, { status: 'error' })
       LumoAlert.showError((error as Error).message)
     }

@@ -1,10 +1,12 @@
+import { FileStore } from '~/platform/file_store'
 import { SettingsStore } from '~/platform/settings_store'
 import { UserInfo } from '~/utils/user_info'
 
 /** What was written to one person and is not sent: the text in the field, and those that wait or have failed, the newest first. */
 interface Unsent {
   draft: string
-  texts: [id: string, text: string][]
+  /** Null for a photo, which lies in a file under this id. */
+  texts: [id: string, text: string | null][]
 }
 
 const KEY = 'UNSENT_MESSAGES'
@@ -18,4 +20,7 @@ export const UnsentStore = {
     SettingsStore.set(KEY, JSON.stringify({ ...read(), [conversation]: isEmpty ? undefined : unsent }))
   },
 }
-UserInfo.onLogout(() => SettingsStore.set(KEY, null))
+UserInfo.onLogout(() => {
+  SettingsStore.set(KEY, null)
+  return FileStore.clear()
+})
