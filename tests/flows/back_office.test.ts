@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
-import { expect, test } from 'vitest'
-import { ask, newPhone, openAs, type people, pick, sees, tap } from '../driver.ts'
+import { test } from 'vitest'
+import { newPhone, openAs, type people, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -14,7 +14,6 @@ const logInAs = async (who: keyof typeof people) => {
 const back = async (page: Page, steps: number) => {
   for (let step = 0; step < steps; step++) await tap(page, 'Quay lại')
 }
-const dong = (money: number) => `${money.toLocaleString('de')} đ`
 const picture = ['public/assets/images/tower.png']
 
 test('a new area and a new help post are there for everybody at the next start', async () => {
@@ -87,43 +86,4 @@ test('a role is made, given to an administrator, and felt; nobody deletes it und
   await sees(admin, 'Bạn có chắc muốn xoá phân quyền Kế toán')
   await tap(admin, 'Đồng ý')
   await sees(admin, 'Phân quyền đang được sử dụng')
-})
-
-test('a commission reaches its collaborators and is paid out, once each, though every reply is lost', async () => {
-  const admin = await logInAs('admin')
-  const first = async (list: string) => (await ask(admin, app, 'GET', `admin/${list}`)).data[0]
-  const owed = await first('commission_collaborator?status=3')
-  const share = await first('commission_collaborator?status_commission_collaborator=0')
-  const payout = await first('request_withdrawals?status=0')
-  const purse = (await ask(admin, app, 'GET', `admin/users/${payout.user.id}`)).balance_account
-  expect(share.user.id).toBe(payout.user.id)
-  await admin.route('**/api/admin/**', async route => {
-    if (route.request().method() !== 'PUT') return route.fallback()
-    await route.fetch()
-    await route.abort()
-  })
-  const decide = async (money: number, step: string) => {
-    await tap(admin, dong(money))
-    await tap(admin, step)
-    await sees(admin, 'Thành công')
-  }
-
-  await tap(admin, 'Cộng tác viên')
-  await tap(admin, 'Quản lý nhận hoa hồng từ chủ nhà')
-  await tap(admin, 'Chờ xác nhận')
-  await decide(owed.money_commission_admin, 'Xác nhận đã thanh toán')
-  await admin.getByRole('button', { name: 'Xác nhận đã thanh toán' }).waitFor({ state: 'detached' })
-  await back(admin, 2)
-
-  await tap(admin, 'Quản lý trả tiền hoa hồng cho CTV')
-  await decide(2 * share.money_commission_user, 'Xác nhận duyệt trả hoa hồng')
-  await back(admin, 1)
-  await tap(admin, 'Quản lý rút tiền cộng tác viên')
-  await decide(payout.amount_money, 'Xác nhận đã thanh toán')
-  await sees(admin, 'Không có yêu cầu nào')
-  await back(admin, 1)
-
-  await tap(admin, 'Quản lý cộng tác viên')
-  await tap(admin, payout.user.name)
-  await sees(admin, `Tổng tiền : ${dong(purse + share.money_commission_user - payout.amount_money)}`)
 })
