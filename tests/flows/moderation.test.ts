@@ -36,7 +36,7 @@ test("a host's post is refused, changed, approved, and found by a guest", async 
 
   await tap(host, 'Quản lý bài đăng')
   await tap(host, 'Đã bị ẩn')
-  await tap(host, post.title)
+  await tap(host, host.getByRole('link').filter({ hasText: post.title, visible: true })) // a banner bears the title, too
   await tap(host, button(host, 'Chỉnh sửa'))
   await host.getByPlaceholder('Nhập tiêu đề').fill('Phòng mới sơn, có ban công')
   await confirm(host, 'Chỉnh sửa bài đăng')
