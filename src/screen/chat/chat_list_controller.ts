@@ -7,6 +7,7 @@ import { Lifetime } from '~/kit/navigator/lifetime'
 import type { BoxChat } from '~/model/box_chat'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { goLive, live } from '~/session/live'
+import './unsent' // its logout counts also where no conversation was opened
 
 /** One's own conversations; those with the service's helpers and with one's hosts stand above all others. */
 export class ChatListController {
@@ -60,6 +61,7 @@ export class ChatListController {
   private async deleteBoxUSer(userId: number | null) {
     await ChatRepository.deleteBoxUSer({ userId })
     this.pinnedFor = null // a pinned one stays, but begins anew
+    DataAppController.getBadge()
   }
 
   private async getAllBoxChat(call: { page: number; search?: string }) {
