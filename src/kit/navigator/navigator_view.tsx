@@ -11,6 +11,17 @@ export function useController<T>(make: (route: Route) => T) {
   return useState(() => route.life.make(() => make(route)))[0]
 }
 
+/** Where a page that is drawn before anyone opens it finds its controller again. */
+export const KeptController = createContext<{ made?: unknown } | null>(null)
+/**
+ * The same for the one controller of such a page: whenever something more urgent comes up, its first drawing is thrown away
+ * and begun anew, and must not load everything anew with it.
+ */
+export function useKeptController<T>(make: (route: Route) => T) {
+  const kept = use(KeptController)
+  return useController(route => (kept ? ((kept.made ??= make(route)) as T) : make(route)))
+}
+
 let places = 0
 /** What "back" does while the caller is shown, instead of closing its route; of several callers the innermost is heard. */
 export function useBack(onBack: () => void) {

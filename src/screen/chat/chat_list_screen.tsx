@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { BoxListPage } from '~/components/conversation/box_list_page'
 import { BoxRow } from '~/components/conversation/box_row'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useController } from '~/kit/navigator/navigator_view'
+import { useKeptController } from '~/kit/navigator/navigator_view'
 import type { BoxChat } from '~/model/box_chat'
 import type { User } from '~/model/user'
 import { ChatDetailScreen } from '~/screen/screens'
@@ -12,7 +12,7 @@ import { ChatListController } from './chat_list_controller'
 
 /** One's own conversations; `toUser` opens the one with this person at once. */
 export default function ChatListScreen({ toUser }: { toUser?: User | null }) {
-  const controller = useController(() => new ChatListController())
+  const controller = useKeptController(() => new ChatListController())
   const open = (user: User) => Navigator.push(ChatDetailScreen, { user })
   useState(() => toUser && setTimeout(() => open(toUser).then(() => controller.getChatAdminHelper())))
   return (

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { Activity, type ReactNode, useEffect, useState } from 'react'
 import { HomeController } from '~/components/home_content/home_controller'
 import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
-import { useRoute } from '~/kit/navigator/navigator_view'
+import { KeptController, useRoute } from '~/kit/navigator/navigator_view'
 import { CountBadge } from '~/kit/scaffold/chip'
 import { whenIdle } from '~/platform/idle'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -57,7 +57,9 @@ export default observer(function NavigatorApp({ selectedIndex }: { selectedIndex
             (page.isBuilt || page === shown) && (
               <Activity key={page.key} mode={page === shown || page.isSeen ? 'visible' : 'hidden'}>
                 <div className={styles.place} data-away={page !== shown || undefined}>
-                  <div className={styles.page}>{page.view ? <page.view /> : <LumoLoadingFullScreen />}</div>
+                  <div className={styles.page}>
+                    <KeptController value={page.kept}>{page.view ? <page.view /> : <LumoLoadingFullScreen />}</KeptController>
+                  </div>
                 </div>
               </Activity>
             ),

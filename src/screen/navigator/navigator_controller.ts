@@ -19,13 +19,14 @@ class Page {
   /** From then on it stays awake: a page that must wake up first comes late on a slow phone. */
   isSeen = false
   view?: ComponentType
+  readonly kept: { made?: unknown } = {}
 
   constructor(
     readonly key: number,
     private readonly target: Screen<{}>,
   ) {
     this.view = target.view
-    makeAutoObservable<this, 'target'>(this, { view: observableRef, target: false })
+    makeAutoObservable<this, 'target'>(this, { view: observableRef, kept: false, target: false })
   }
   build() {
     if (this.isBuilt) return

@@ -3,7 +3,7 @@ import { NetworkImage } from '~/kit/image/network_image'
 import { StatusList } from '~/kit/list/status_list'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useController } from '~/kit/navigator/navigator_view'
+import { useKeptController } from '~/kit/navigator/navigator_view'
 import type { Category } from '~/model/category'
 import { ProductUserScreen } from '~/screen/screens'
 import { goLive } from '~/session/live'
@@ -14,7 +14,7 @@ const request = { load: ServiceSellRepository.getAllCategory }
 
 /** The shop, as a tab of the app: its categories. */
 export default function ServicesSellUserScreen() {
-  const list = useController(() => {
+  const list = useKeptController(() => {
     const list = new StatusList<Category>(() => request)
     goLive('shop', list)
     return list
