@@ -184,3 +184,11 @@ test('after a new start of the stack or a reload, nobody waits and back leaves t
   await page.goBack().catch(() => {})
   await until(() => !page.url().includes('navigator'))
 })
+
+test('a page that is drawn in the background loads once, however often its drawing is begun anew', async () => {
+  await tap('open shell')
+  await sees('the page behind is drawn')
+  const count = async (text: string) => (await seen()).filter(other => other === text).length
+  expect(await count('the page behind is begun')).toBeGreaterThan(1)
+  expect(await count('the page behind loads')).toBe(1)
+})

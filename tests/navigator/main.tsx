@@ -1,10 +1,10 @@
 // A small app of plain screens, to try the navigation stack in a real browser.
 import '~/theme.css'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { Activity, useEffect, useState } from 'react'
 import { createRoot } from 'react-dom/client'
 import { dialog, type Gives, Navigator, type Route, screen, sheet } from '../../src/kit/navigator/navigator'
-import { NavigatorView, useBack, useRoute } from '../../src/kit/navigator/navigator_view'
+import { KeptController, NavigatorView, useBack, useKeptController, useRoute } from '../../src/kit/navigator/navigator_view'
 
 const seen: string[] = []
 Object.assign(window, { seen, Navigator })
@@ -14,6 +14,7 @@ const soon = <T,>(View: T) => new Promise<{ default: T }>(done => setTimeout(() 
 const Page = screen<{ name: string } & Gives<string>>(() => soon(PageView))
 const Ask = dialog<{ name: string } & Gives<string>>(() => soon(AskView))
 const Choose = sheet<{ name: string } & Gives<string>>(() => soon(AskView))
+const Slow = screen<{ name: string }>(() => soon(SlowView))
 const Form = screen<{ name: string }>(() => soon(FormView))
 const Broken = screen<{ name: string }>(() => Promise.reject(new Error('this code does not load')))
 
@@ -45,6 +46,9 @@ const PageView = observer(({ name }: { name: string }) => {
       </button>
       <button type="button" onClick={() => Navigator.push(Form, { name: 'form' })}>
         open form
+      </button>
+      <button type="button" onClick={() => Navigator.push(Slow, { name: 'shell' })}>
+        open shell
       </button>
       <button type="button" onClick={() => Navigator.push(Broken, { name: 'broken' }).then(note('broken is gone'))}>
         open broken
@@ -96,6 +100,43 @@ const FormView = ({ name }: { name: string }) => {
       </button>
     </>
   )
+}
+/** Draws a slow page in the background, while something more urgent comes up again and again. */
+const SlowView = ({ name }: { name: string }) => {
+  const [kept] = useState({})
+  const [ticks, setTicks] = useState(0)
+  useEffect(() => {
+    if (ticks < 10) setTimeout(() => setTicks(ticks + 1), 20)
+  }, [ticks])
+  return (
+    <>
+      <h1>{name}</h1>
+      <Activity mode="hidden">
+        <KeptController value={kept}>
+          <Behind />
+        </KeptController>
+      </Activity>
+    </>
+  )
+}
+const Behind = () => {
+  useKeptController(() => {
+    note('the page behind loads')()
+    return {}
+  })
+  useState(note('the page behind is begun'))
+  return (
+    <>
+      {[...'abcdefghijklmnopqrst'].map(name => (
+        <Part key={name} isLast={name === 't'} />
+      ))}
+    </>
+  )
+}
+const Part = ({ isLast }: { isLast: boolean }) => {
+  for (const end = performance.now() + 10; performance.now() < end; );
+  if (isLast) note('the page behind is drawn')()
+  return null
 }
 
 Navigator.start()
