@@ -43,7 +43,7 @@ export function Input({ draft = '', onChanged, onSendPressed, onAttachmentPresse
             <MdAdd />
           </button>
         )}
-        <div className={styles.field}>
+        <div className={styles.field} data-typed>
           <div className={styles.typed}>
             <p aria-hidden>
               {typedRunsOf(text).map(({ text, kind }, at) => (

@@ -23,7 +23,9 @@ function mindKeyboard() {
     'scroll',
     event => {
       const field = typingIn()
-      if (dragging && field && event.target !== field) field.blur()
+      // What is typed may scroll in a box around its field, which bears this mark.
+      const scrolls = field?.closest('[data-typed]') ?? field
+      if (dragging && field && event.target !== scrolls) field.blur()
     },
     true,
   )

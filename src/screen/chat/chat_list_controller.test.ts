@@ -73,6 +73,15 @@ test('the pinned ones are there, though news come before the first page; a clear
   expect(rows()).toEqual(['1(Admin)', '(Chủ nhà)', '3', '4'])
 })
 
+test('a list that was made before its user was known hears of news all the same', async () => {
+  DataAppController.user = User()
+  list = life.make(() => new ChatListController())
+  await settle()
+  DataAppController.user = User({ id: 7 })
+  hear(box(6, 'mới'))
+  expect(rows()[2]).toBe('mới')
+})
+
 test('news are told, but those of the open conversation are read at once', async () => {
   hear(box(4, 'Chào bạn'))
   expect(LumoNotificationAlert.alertNotification).toHaveBeenCalledWith('Người 4', 'Chào bạn')
