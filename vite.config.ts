@@ -73,7 +73,8 @@ export default defineConfig({
   build: {
     target: ['es2022', 'chrome109', 'safari16.4'],
     reportCompressedSize: true,
-    modulePreload: false, // what it has once failed to load stays missing in Safari
+    // For the first script only: what has once failed to load so stays missing in Safari.
+    modulePreload: { polyfill: false, resolveDependencies: (_, files, { hostType }) => (hostType === 'html' ? files : []) },
     chunkSizeWarningLimit: 600,
     rolldownOptions: {
       checks: { ineffectiveDynamicImport: false }, // the screens of every start are in the index of screens too

@@ -1,5 +1,4 @@
-import '@fontsource/baloo-2/400.css'
-import '@fontsource/baloo-2/600.css'
+import './fonts'
 import './theme.css'
 import { createRoot } from 'react-dom/client'
 import { Navigator, screen } from '~/kit/navigator/navigator'

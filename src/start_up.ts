@@ -2,6 +2,7 @@ import { ChoiceDialog, ChoiceSheet, ConfirmDialog } from '~/kit/dialogs'
 import { watchForCrashes } from '~/platform/crash_reports'
 import { tryAgainOnline } from '~/platform/online'
 import { FindRoomScreen, RoomInformationScreen } from '~/screen/screens'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { UserInfo } from '~/utils/user_info'
 
 type Steps = Record<string, () => unknown>
@@ -19,10 +20,12 @@ const later: Steps = {
     // What asks and tells, too: it must open when there is no connection any more.
     for (const next of [RoomInformationScreen, ConfirmDialog, ChoiceDialog, ChoiceSheet, FindRoomScreen]) await next.load()
   },
+  'saved accounts': () => DataAppController.getUserLogin(),
+  'version of the app': () => DataAppController.initPackageInfo(),
   'back button': async () => (await import('~/platform/back_button')).followBackButton(),
   'chat socket': async () => (await import('~/data/socket/socket_user')).SocketUser.connect(),
   'push messages': async () => (await import('~/session/notifications/push_messages')).followPushMessages(),
-  connection: async () => (await import('~/session/data_app_controller/data_app_controller')).DataAppController.checkConnected(),
+  connection: () => DataAppController.checkConnected(),
   pictures: async () => (await import('~/platform/connection')).retryPictures(),
   attribution: async () => (await import('~/platform/attribution')).startAttribution(),
   analytics: async () => (await import('~/platform/analytics')).startAnalytics(),

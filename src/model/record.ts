@@ -67,22 +67,26 @@ export interface RecordType<T> extends Field<T> {
   (values?: Partial<T>): T
 }
 
+const rowOf = ([name, field]: [string, Field<any>]) => {
+  const { in: source = snake(name), out = snake(name) } = field
+  return { name, field, source, out }
+}
+type Row = ReturnType<typeof rowOf>
+
 /** Declares a record by its fields, in the order in which they are written. */
 export function record<F extends Fields>(fields: F): RecordType<Held<F>> {
-  const rows = Object.entries(fields).map(([name, field]) => {
-    const { in: source = snake(name), out = snake(name) } = field
-    return { name, field, source, out }
-  })
-  const written = rows.filter(row => row.out !== null)
+  // With the first use: most records are not needed when the app starts.
+  let table: Row[] | undefined
+  const rows = () => (table ??= Object.entries(fields).map(rowOf))
   const create = (values: Partial<Held<F>> = {}) =>
-    Object.fromEntries(rows.map(({ name }) => [name, values[name] ?? null])) as Held<F>
+    Object.fromEntries(rows().map(({ name }) => [name, values[name] ?? null])) as Held<F>
 
   return Object.assign(create, {
     read(json: unknown) {
       if (typeof json !== 'object' || json === null || Array.isArray(json)) throw new TypeError('expected an object')
       const values = json as Record<string, unknown>
       const held: Record<string, unknown> = {}
-      for (const { name, field, source } of rows) {
+      for (const { name, field, source } of rows()) {
         const value = source === null ? null : values[source]
         try {
           if (value == null && field.isRequired) throw new TypeError('missing')
@@ -95,7 +99,9 @@ export function record<F extends Fields>(fields: F): RecordType<Held<F>> {
     },
     write: (value: Held<F>) =>
       Object.fromEntries(
-        written.map(({ name, field, out }) => [out, value[name] == null ? (field.blank ?? null) : field.write(value[name])]),
+        rows()
+          .filter(({ out }) => out !== null)
+          .map(({ name, field, out }) => [out, value[name] == null ? (field.blank ?? null) : field.write(value[name])]),
       ),
   })
 }

@@ -1,4 +1,5 @@
 import { done } from './indexed_db'
+import { SettingsStore } from './settings_store'
 
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>
@@ -69,10 +70,17 @@ let vault: ReturnType<typeof open> | undefined
 /** What could not be stored holds for this run. */
 const unstored = new Map<string, string | null>()
 
+/** Whether anything was ever stored. Every start would wait for the database, also on the phones of those who never log in. */
+const USED = 'VAULT'
+
 /** Secrets that survive a restart, encrypted at rest. */
 export const SecureStore = {
-  get: async (name: string) => (unstored.has(name) ? unstored.get(name)! : (await (vault ??= open())).get(name)),
+  async get(name: string) {
+    if (unstored.has(name)) return unstored.get(name)!
+    return SettingsStore.get(USED, 'boolean') ? (await (vault ??= open())).get(name) : null
+  },
   async set(name: string, value: string | null) {
+    SettingsStore.set(USED, true)
     try {
       const store = await (vault ??= open())
       await (value === null ? store.delete(name) : store.set(name, value))

@@ -40,9 +40,8 @@ class HomeControllerStore {
     return discoverId !== null && discoverId !== this.shownFor
   }
 
-  /** Once, when the app starts. */
+  /** Once, when the app starts; over with the first load. */
   onInit() {
-    this.getAllHomeApp()
     reaction(
       () => UserInfo.token,
       () => this.beginAnew(),
@@ -50,6 +49,7 @@ class HomeControllerStore {
     onOnline(() => {
       if (!this.homeApp.layouts || this.isOutdated) this.getAllHomeApp()
     })
+    return this.getAllHomeApp()
   }
   /** The posts bear the hearts of the account that has left. */
   private beginAnew() {

@@ -96,6 +96,7 @@ test('credentials travel, and are starred out wherever requests are shown', asyn
 
   answer = reply({ msg: 'Không được', otp_code: '246810' }, 400)
   await expect(login({ phoneNumber: '0901234567', otp: '246810' })).rejects.toThrow('Không được')
+  await vi.waitFor(() => expect(printed.at(-1)).toMatch(/^On Error.*Không được/))
   const shown = `${printed.join('\n')}${JSON.stringify(NetworkLog)}`
   expect(shown).toContain('0901234567')
   expect(secrets.filter(secret => shown.includes(secret))).toEqual([])

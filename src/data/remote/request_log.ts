@@ -1,4 +1,5 @@
 import { observable, runInAction } from 'mobx'
+import { whenIdle } from '~/platform/idle'
 import { isDevelopment } from './development'
 
 const credentials = 'token|refresh_token|otp|otp_code|password|cmnd_[^"]*'
@@ -36,35 +37,36 @@ let count = 0
 /** The requests of this run, newest first; filled in development mode only. */
 export const NetworkLog = observable.array<LoggedRequest>()
 
-/** Tells the console, and in development the app's own log, about one request. */
+/**
+ * Tells the console, and in development the app's own log, about one request. A page of rooms takes a cheap phone as long to
+ * print as to draw: that waits until there is time.
+ */
 export function logRequest(verb: string, link: string, headers: Record<string, string>, body?: Record<string, unknown>) {
-  const entry: LoggedRequest = observable({
-    id: count++,
-    verb,
-    link,
-    header: shown(headers),
-    request: shown(body ?? {}),
-    sentAt: Date.now(),
-    duration: undefined,
-    response: undefined,
-    error: undefined,
+  const sentAt = Date.now()
+  const texts = { header: shown(headers), request: shown(body ?? {}) }
+  let entry: Partial<LoggedRequest> = {}
+  if (isDevelopment()) {
+    const logged = { id: count++, verb, link, ...texts, sentAt, duration: undefined, response: undefined, error: undefined }
+    runInAction(() => NetworkLog.replace([logged, ...NetworkLog.slice(0, KEPT - 1)]))
+    entry = NetworkLog[0]!
+  }
+  whenIdle(() => {
+    console.log(`Link: ${link}`)
+    console.log(`Header: ${texts.header}`)
+    printWrapped(`Request: ${texts.request}`)
   })
-  console.log(`Link: ${link}`)
-  console.log(`Header: ${entry.header}`)
-  printWrapped(`Request: ${entry.request}`)
-  if (isDevelopment()) runInAction(() => NetworkLog.replace([entry, ...NetworkLog.slice(0, KEPT - 1)]))
-
-  const end = (result: Partial<LoggedRequest>) =>
-    runInAction(() => Object.assign(entry, result, { duration: Date.now() - entry.sentAt }))
+  const end = (label: string, reply: () => string, error?: string) => {
+    const duration = Date.now() - sentAt
+    whenIdle(() => {
+      const response = reply()
+      runInAction(() => Object.assign(entry, { duration, response, error }))
+      console.log(`${label}: ${response}`)
+    })
+  }
   return {
-    /** Prints the text as it came where it may: writing a page of rooms once more takes a cheap phone as long as drawing it. */
-    response(reply: unknown, text: string) {
-      end({ response: typeof reply === 'string' || naming.test(text) ? shown(reply) : text })
-      console.log(`------Response: ${entry.response}`)
-    },
-    error(message: string, reply: unknown = null) {
-      end({ error: message, response: shown(reply) })
-      console.log(`On Error: ${entry.response}`)
-    },
+    /** As it came, where it may be shown so. */
+    response: (reply: unknown, text: string) =>
+      end('------Response', () => (typeof reply === 'string' || naming.test(text) ? shown(reply) : text)),
+    error: (message: string, reply: unknown = null) => end('On Error', () => shown(reply), message),
   }
 }

@@ -1,11 +1,9 @@
 import { type ReactNode, startTransition, useEffect, useState } from 'react'
+import { whenIdle } from '~/platform/idle'
 
 /** What lies below the fold: it comes once the rest stands on the screen, and lets taps go first. */
 export function Later({ children }: { children: ReactNode }) {
   const [isTime, begin] = useState(false)
-  useEffect(() => {
-    const frame = requestAnimationFrame(() => startTransition(() => begin(true)))
-    return () => cancelAnimationFrame(frame)
-  }, [])
+  useEffect(() => whenIdle(() => startTransition(() => begin(true)), 300), [])
   return isTime ? children : null
 }

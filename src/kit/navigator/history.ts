@@ -50,10 +50,10 @@ export function followInHistory(depth: () => number, back: (still: boolean) => b
       }
     travel(Math.min(depth(), last))
   }
-  /** A moment later, so that "close this, open that" in one breath leaves the history alone. */
+  /** A moment later, so that "close this, open that" in one breath leaves the history alone, and a new page is drawn first. */
   const followSoon = () => {
     clearTimeout(timer)
-    timer = setTimeout(follow)
+    timer = setTimeout(follow, 50)
   }
 
   history.scrollRestoration = 'manual'

@@ -30,20 +30,20 @@ export default observer(function NavigatorApp({ selectedIndex }: { selectedIndex
     shown.show()
   }, [shown])
   useEffect(() => {
-    let isShown = true
+    let building: ReturnType<typeof setTimeout> | undefined
     const buildRest = () => {
-      if (isShown && shell.buildNext()) whenIdle(buildRest)
+      if (building && shell.buildNext()) whenIdle(buildRest)
     }
     const stopWaiting = when(
       () => !HomeController.isInitialLoading,
-      () =>
-        whenIdle(() => {
-          startServices()
-          buildRest()
-        }),
+      () => {
+        whenIdle(startServices)
+        building = setTimeout(buildRest, 3000) // the first taps go to the feed
+      },
     )
     return () => {
-      isShown = false
+      clearTimeout(building)
+      building = undefined
       stopWaiting()
     }
   }, [shell])

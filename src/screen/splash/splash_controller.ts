@@ -19,9 +19,9 @@ export class SplashController {
   constructor(splash: Route) {
     makeAutoObservable(this, { adminConfig: observableRef })
     DataAppController.onInit()
-    HomeController.onInit()
+    const feed = HomeController.onInit()
     this.getAdminConfig()
-    this.start(splash)
+    this.start(splash, feed)
   }
 
   async getAdminConfig() {
@@ -38,10 +38,12 @@ export class SplashController {
     }
   }
 
-  private async start(splash: Route) {
+  private async start(splash: Route, feed: Promise<void>) {
     const second = new Promise(over => setTimeout(over, 1000 - performance.now())) // the picture is there since the start
     const hadToken = UserInfo.token !== null
     const isKnown = await (hadToken && DataAppController.getBadge())
+    // A feed that comes at once saves drawing its shape first.
+    await Promise.race([feed, new Promise(over => setTimeout(over, 100))])
     if (hadToken && UserInfo.token === null) {
       // The back-end has just ended the session: the notice that says so leads to the shell.
       await second

@@ -12,8 +12,6 @@ import type { ConnectionKind } from '~/platform/connection'
 import { NavigatorApp, NoConnectionDialog } from '~/screen/screens'
 import { UserInfo } from '~/utils/user_info'
 
-const report = (error: unknown) => console.error('ERROR:', error)
-
 /** What every screen may ask about the session: who is here, what waits for them, and whether there is a connection. */
 class DataAppControllerStore {
   /** The counters of every role, with the user whom they belong to. */
@@ -54,8 +52,6 @@ class DataAppControllerStore {
   onInit() {
     UserInfo.onLogout(() => this.leave())
     onSessionEnd(() => this.askToLogInAgain())
-    this.initPackageInfo().catch(report)
-    this.getUserLogin().catch(report)
     this.getCheckApple()
   }
 

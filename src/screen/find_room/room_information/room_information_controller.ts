@@ -22,8 +22,7 @@ export class RoomInformationController {
   ) {
     this.favourite = new Favourite(id, () => (this.post.value ?? known)?.isFavorite === true)
     makeAutoObservable(this)
-    this.post.load()
-    this.similar.refresh()
+    this.post.load().then(() => this.similar.refresh()) // below the fold
   }
 
   /** Tells the host who is interested. */
