@@ -107,7 +107,7 @@ test('a renter looks for someone to share the room; once approved, another one f
   await tap(admin, 'Quản lý bài đăng')
   await tap(admin, 'Quản lý bài đăng tìm người ở ghép')
   await tap(admin, 'Tìm một bạn nữ ở ghép gần hồ Thủ Lệ')
-  await tap(admin, 'Duyệt')
+  await tap(admin, admin.getByRole('button', { name: 'Duyệt', exact: true }).filter({ visible: true }))
   await tap(admin, 'Đồng ý')
 
   const other = await newPhone()
