@@ -113,7 +113,7 @@ const tapped = new WeakMap<Page, { x: number; y: number }>()
 /** Where the finger was just now, it waits a moment, as whoever reads does: a quick second tap counts for nothing. */
 export async function tap(page: Page, what: string | Locator) {
   const target = typeof what === 'string' ? await findWhole(page, what) : what
-  await target.scrollIntoViewIfNeeded()
+  await target.scrollIntoViewIfNeeded().catch(() => {}) // rows may change places just now: the tap looks for it again
   const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
   const at = { x: x + width / 2, y: y + height / 2 }
   const before = tapped.get(page) ?? at
