@@ -71,7 +71,7 @@ test('a renter keeps a favourite, reports the post, reserves the room and shares
   await page.route('**/favorite_mo_posts/*', route => route.abort())
   await button(page, 'Yêu thích').tap()
   await page.getByRole('alert').waitFor()
-  expect(await heart(page)).toBe('false')
+  await expect.poll(() => heart(page)).toBe('false')
   await page.unroute('**/favorite_mo_posts/*')
   await button(page, 'Yêu thích').tap()
   await sees(page, 'Đã thêm vào bài đăng yêu thích')
