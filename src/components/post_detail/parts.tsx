@@ -21,7 +21,7 @@ export const PhoneLine = observer(({ number }: { number: string | null }) => (
 
 /** What counts about one room, at a glance. */
 export const Facts = ({ room }: { room: MotelRoom }) => (
-  <dl className={styles.facts}>
+  <dl className={styles.facts} data-five={!!room.quantityVehicleParked}>
     <Fact label="Tầng">{room.numberFloor}</Fact>
     <Fact label="Diện tích">{room.area}m²</Fact>
     <Fact label="Đặt cọc">{LumoStringUtils.convertToMoney(room.deposit ?? 0)} VNĐ</Fact>

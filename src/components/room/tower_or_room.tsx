@@ -11,7 +11,7 @@ export const TowerOrRoom = ({ onTower, onRoom }: { onTower: () => void; onRoom: 
 const Tile = ({ name, picture, onPressed }: { name: string; picture: string; onPressed: () => void }) => (
   <button type="button" className={styles.tile} onClick={onPressed}>
     <img src={`/assets/images/${picture}.png`} alt="" />
-    <img src="/assets/images/blur.png" alt="" />
+    <img className={styles.blur} src="/assets/images/blur.png" alt="" />
     <b>{name}</b>
   </button>
 )

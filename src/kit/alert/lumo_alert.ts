@@ -11,6 +11,7 @@ function toast(text: string, look: string | undefined, seconds: number) {
     host.ariaLive = 'off' // an open dialog hides what lies beside it from screen readers, unless it bears this
     document.body.append(host)
   }
+  host.toggleAttribute('data-low', !!document.querySelector('[data-middle]'))
   const entry = document.createElement('p')
   entry.className = `${styles.toast} ${look}`
   entry.role = 'alert'
