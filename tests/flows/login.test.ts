@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { beforeEach, test } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { find, logIn, newPhone, openAs, people, tap, typeCode, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
@@ -75,6 +75,10 @@ test('an unknown number and a wrong code lead nowhere, the right code leads in',
 })
 
 test('two accounts on one phone: one tap changes between them, also after a logout', async () => {
+  let token: string | undefined
+  page.on('request', request => {
+    token = request.headers().token ?? token
+  })
   await openAs(page, app.url, 'host', app)
   await tap(page, 'Cá nhân')
   await tap(page, 'Chuyển tài khoản')
@@ -83,11 +87,24 @@ test('two accounts on one phone: one tap changes between them, also after a logo
   await tap(page, 'Cá nhân')
   await sees('Lê Hoàng Nam')
   await tap(page, 'Chuyển tài khoản')
+  await sees('Nguyễn Thị Lan (Chủ nhà)')
+  const ended = token
+  const refusal = { code: 401, success: false, msg: 'Phiên đăng nhập không hợp lệ' }
+  await page.route('**/api/**', route =>
+    route.request().headers().token === ended ? route.fulfill({ json: refusal }) : route.fallback(),
+  )
   await tap(page, 'Nguyễn Thị Lan (Chủ nhà)')
   await tap(page, 'Cá nhân')
   await sees('Nguyễn Thị Lan')
+  await page.unroute('**/api/**')
+  const asked: string[] = []
+  page.on('request', request => request.url().includes('noti_unread') && asked.push(request.url()))
+  await page.route('**/*', route => route.abort()) // also without a connection
   await tap(page, 'Đăng xuất')
   await tap(page, 'Đồng ý')
+  await sees('Khám phá')
+  await page.unroute('**/*')
+  expect(asked).toEqual([])
   await tap(page, 'Cá nhân')
   await tap(page, 'Lê Hoàng Nam (Khách thuê)')
   await tap(page, 'Cá nhân')
