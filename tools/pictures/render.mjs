@@ -1,6 +1,6 @@
 // Draws every picture of the app anew:  node tools/pictures/render.mjs
 // To add one, draw it in the family it belongs to, under its path in public/assets.
-import { mkdir, writeFile } from 'node:fs/promises'
+import { mkdir, readdir, writeFile } from 'node:fs/promises'
 import { dirname } from 'node:path'
 import sharp from 'sharp'
 import { badges } from './badges.mjs'
@@ -26,3 +26,11 @@ for (const [path, picture] of Object.entries({ ...room, ...menu, ...badges, ...m
   await mkdir(dirname(file.pathname), { recursive: true })
   await writeFile(file, await formats[path.split('.').pop()](picture))
 }
+
+// The small signs on tiles: each picture of vector shapes costs a cheap phone as much at the start as a photo.
+const signs = new URL('../../src/components/post_item/icons/', import.meta.url)
+for (const name of (await readdir(signs)).filter(name => name.endsWith('.svg')))
+  await sharp(new URL(name, signs).pathname, { density: 192 })
+    .resize(48)
+    .png({ palette: true, colours: 8, effort: 10, dither: 0 })
+    .toFile(new URL(name.replace('.svg', '.png'), signs).pathname)

@@ -74,6 +74,7 @@ const Page = observer(({ route }: { route: Route }) => {
     else if (!route.arrived) move([{ transform: 'translateX(100%)' }, { transform: 'none' }], 'backwards')
   }, [leaving, route])
   useLayoutEffect(() => {
+    if (route.still && !route.focused && document.activeElement === document.body) return // the first page gains nothing by it
     if (onTop && !page.current!.contains(document.activeElement))
       (route.focused instanceof HTMLElement && route.focused !== document.body && route.focused.isConnected
         ? route.focused

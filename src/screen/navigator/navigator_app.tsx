@@ -8,15 +8,20 @@ import { CountBadge } from '~/kit/scaffold/chip'
 import { whenIdle } from '~/platform/idle'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { startServices } from '~/start_up'
+import chat from '../../../public/assets/icon/chat.svg?raw'
+import post from '../../../public/assets/icon/home.svg?raw'
+import home from '../../../public/assets/icon/home_fill.svg?raw'
+import services from '../../../public/assets/icon/icon-mang.svg?raw'
+import user from '../../../public/assets/icon/user.svg?raw'
 import { checkVersion } from './check_version'
 import styles from './navigator_app.module.css'
 import { NavigatorController, POSTS } from './navigator_controller'
 
 const tabs = [
-  { icon: 'home_fill', label: 'Trang chủ' },
-  { icon: 'icon-mang', label: 'Dịch vụ' },
-  { icon: 'chat', label: 'Tin nhắn' },
-  { icon: 'user', label: 'Cá nhân' },
+  { icon: home, label: 'Trang chủ' },
+  { icon: services, label: 'Dịch vụ' },
+  { icon: chat, label: 'Tin nhắn' },
+  { icon: user, label: 'Cá nhân' },
 ]
 const CHAT = 2
 
@@ -69,12 +74,12 @@ export default observer(function NavigatorApp({ selectedIndex }: { selectedIndex
         {tabs.map(({ icon, label }, index) => (
           <button
             type="button"
-            key={icon}
+            key={label}
             className={styles.tab}
             aria-current={shell.currentIndex === index ? 'page' : undefined}
             onClick={() => shell.tapTab(index)}
           >
-            <Icon name={icon}>{index === CHAT && <Unread />}</Icon>
+            <Icon svg={icon}>{index === CHAT && <Unread />}</Icon>
             {label}
           </button>
         ))}
@@ -86,16 +91,17 @@ export default observer(function NavigatorApp({ selectedIndex }: { selectedIndex
           aria-current={shell.currentIndex === POSTS ? 'page' : undefined}
           onClick={() => shell.show(POSTS)}
         >
-          <Icon name="home" />
+          <Icon svg={post} />
         </button>
       </nav>
     </div>
   )
 })
 
-const Icon = ({ name, children }: { name: string; children?: ReactNode }) => (
+const Icon = ({ svg, children }: { svg: string; children?: ReactNode }) => (
   <span className={styles.icon}>
-    <i style={{ maskImage: `url(/assets/icon/${name}.svg)` }} />
+    {/* biome-ignore lint/security/noDangerouslySetInnerHtml: our own pictures, which stand there with the first frame */}
+    <i dangerouslySetInnerHTML={{ __html: svg }} />
     {children}
   </span>
 )
