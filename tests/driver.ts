@@ -194,9 +194,6 @@ export const waiting = async (page: Page, entry: string) => {
 /** Opens the latest notification that bears this title. */
 export async function openNews(page: Page, title: string) {
   await tap(page, 'Trang chủ')
-  await page
-    .getByRole('button', { name: /^Thông báo/ })
-    .first()
-    .tap()
-  await page.getByRole('button', { name: title }).first().tap()
+  await tap(page, page.getByRole('button', { name: /^Thông báo/ }).first())
+  await tap(page, page.getByRole('button', { name: title }).first())
 }

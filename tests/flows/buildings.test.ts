@@ -85,7 +85,8 @@ test('a manager sees only the rooms that were given to him', async () => {
   await sees(host, 'Lê Hoàng Nam')
 
   await openNews(manager, 'Bạn được phân quyền quản lý toà nhà')
-  await tap(manager, tower.tower_name)
+  // A banner and the notification bear the building's name, too.
+  await tap(manager, manager.getByRole('link').filter({ hasText: tower.tower_name, visible: true }))
   await sees(manager, `Phòng: ${given.motel_name}`)
   expect(await manager.getByText(`Phòng: ${other.motel_name}`).count()).toBe(0)
   expect(await manager.getByRole('button', { name: 'Thêm', exact: true }).filter({ visible: true }).count()).toBe(0)
