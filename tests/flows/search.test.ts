@@ -24,7 +24,7 @@ test('a guest finds a room by district and price, must log in to call, and reser
   const page = await newPhone()
   await openSearch(page)
   await tap(page, 'Khu vực: Hà Nội')
-  await page.getByRole('dialog').getByText('Hà Nội').tap()
+  await tap(page, page.getByRole('dialog').getByText('Hà Nội'))
   await page.getByLabel('Tìm Quận/Huyện').fill('cau giay')
   await tap(page, 'Quận Cầu Giấy')
   await sees(page, 'Phường/Xã')
@@ -42,7 +42,7 @@ test('a guest finds a room by district and price, must log in to call, and reser
     return found.every(text => text.includes('Quận Cầu Giấy')) && Math.max(...prices) <= 4_000_000
   })
 
-  await tiles(page).first().tap()
+  await tap(page, tiles(page).first())
   await sees(page, 'Chi tiết phòng')
   await tap(page, 'Gọi')
   const phone = page.getByPlaceholder('Số điện thoại')
