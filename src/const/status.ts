@@ -58,3 +58,9 @@ export const orderStatus = codes(
 
 /** 0 and 2: nothing that could be checked; the form is open. */
 export const kycStatus = codes([1, 'Đang chờ duyệt', 'done'], [3, 'Đã xác thực', 'danger'])
+
+/** Of rooms: whether someone rents them. */
+export const letTabs = [
+  { label: 'Chưa cho thuê', tone: 'waiting', send: { hasContract: false } },
+  { label: 'Đã cho thuê', tone: 'done', send: { hasContract: true } },
+] as const

@@ -28,6 +28,9 @@ const day = (build: (year: number, month: number, day: number, weekday: number) 
   return new Date(year, month - 1, date)
 }
 
+/** Its midnight. */
+export const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate())
+
 export const LumoDateUtils = {
   getYYMMDD: format('yyyy-MM-dd'),
   getDDMMYY: format('dd-MM-yyyy'),

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react'
 import { MdCheckCircle, MdOutlineChat, MdOutlinePhone } from 'react-icons/md'
-import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { IconButton } from '~/kit/button/icon_button'
 import { Avatar } from '~/kit/image/avatar'
-import { Navigator } from '~/kit/navigator/navigator'
 import type { User } from '~/model/user'
-import { ChatDetailScreen } from '~/screen/screens'
 import { Call } from '~/utils/call'
+import { chatWith } from './chat_with'
 import styles from './person.module.css'
 
 /** An account, a renter, or what else bears a name and a number. */
@@ -47,9 +45,7 @@ interface PersonSummaryProps {
 
 /** Someone as lists and cards show them: the picture at the left, name and number beside it, the ways to reach them at the right. */
 export function PersonSummary({ person, contact, size = 40, isVip, ...props }: PersonSummaryProps) {
-  const { noName = 'Chưa có thông tin', noPhone = 'Chưa có thông tin', noAccount = 'Người thuê chưa tạo tài khoản' } = props
-  const { note, end, children } = props
-  const chat = () => (contact ? Navigator.push(ChatDetailScreen, { user: contact }) : LumoAlert.showError(noAccount))
+  const { noName = 'Chưa có thông tin', noPhone = 'Chưa có thông tin', note, end, children } = props
   return (
     <div className={styles.summary}>
       <span className={styles.picture}>
@@ -64,7 +60,7 @@ export function PersonSummary({ person, contact, size = 40, isVip, ...props }: P
       {contact !== undefined && (
         <span className={styles.ways}>
           <IconButton icon={<MdOutlinePhone />} label="Gọi" onPressed={() => Call.call(person?.phoneNumber ?? '')} />
-          <IconButton icon={<MdOutlineChat />} label="Nhắn tin" onPressed={chat} />
+          <IconButton icon={<MdOutlineChat />} label="Nhắn tin" onPressed={() => chatWith(contact, props.noAccount)} />
         </span>
       )}
       {end}

@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { MdOutlineChat, MdOutlinePhone } from 'react-icons/md'
-import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { chatWith } from '~/components/person/chat_with'
 import { IconButton } from '~/kit/button/icon_button'
 import { Avatar } from '~/kit/image/avatar'
-import { Navigator } from '~/kit/navigator/navigator'
 import type { User } from '~/model/user'
-import { ChatDetailScreen } from '~/screen/screens'
 import { Call } from '~/utils/call'
 import styles from './renter.module.css'
 
@@ -16,18 +14,14 @@ interface PersonHeadProps {
 }
 
 /** The head of a page about one person. */
-export const PersonHead = observer(({ person, contact }: PersonHeadProps) => {
-  const chat = () =>
-    contact ? Navigator.push(ChatDetailScreen, { user: contact }) : LumoAlert.showError('Người thuê chưa tạo tài khoản')
-  return (
-    <header className={styles.head}>
-      <Avatar src={person?.imageUrl ?? person?.avatarImage} size={100} />
-      {contact !== undefined && (
-        <span className={styles.ways}>
-          <IconButton icon={<MdOutlinePhone />} label="Gọi" hasText onPressed={() => Call.call(person?.phoneNumber ?? '')} />
-          <IconButton icon={<MdOutlineChat />} label="SMS" hasText onPressed={chat} />
-        </span>
-      )}
-    </header>
-  )
-})
+export const PersonHead = observer(({ person, contact }: PersonHeadProps) => (
+  <header className={styles.head}>
+    <Avatar src={person?.imageUrl ?? person?.avatarImage} size={100} />
+    {contact !== undefined && (
+      <span className={styles.ways}>
+        <IconButton icon={<MdOutlinePhone />} label="Gọi" hasText onPressed={() => Call.call(person?.phoneNumber ?? '')} />
+        <IconButton icon={<MdOutlineChat />} label="SMS" hasText onPressed={() => chatWith(contact)} />
+      </span>
+    )}
+  </header>
+))

@@ -1,8 +1,7 @@
 import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
+import { startOfDay } from '~/utils/lumo_date_utils'
 import { Calendar } from './calendar'
-
-const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate())
 
 /** One day, at its midnight; a tap on it is the answer. */
 export default function DateDialog({ value, first, last }: { value?: Date; first?: Date; last?: Date } & Gives<Date>) {

@@ -1,6 +1,6 @@
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { loadedRecord } from '~/kit/record_page/remote_record'
 
 interface Saving<T> {
   /** What is wrong beyond the fields' own faults, in the order in which it is told. */
@@ -33,8 +33,7 @@ interface Stored<T> extends Saving<T> {
 
 /** A record of the back-end: asked for at once, changed in its form, or deleted there. */
 export function storedRecord<T extends object>(route: Route, { get, checks, send, stays, remove }: Stored<T>) {
-  const record = new RemoteRecord(get)
-  record.load()
+  const record = loadedRecord(get)
   const save = new RecordAction({
     checks: () => checks?.(record.value!) ?? [],
     send: () => send(record.value!),

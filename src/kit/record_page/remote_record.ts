@@ -59,3 +59,10 @@ export class RemoteRecord<T extends object> {
     else this.load()
   }
 }
+
+/** One that is asked for at once. */
+export function loadedRecord<T extends object>(...how: ConstructorParameters<typeof RemoteRecord<T>>) {
+  const record = new RemoteRecord<T>(...how)
+  record.load()
+  return record
+}

@@ -59,6 +59,3 @@ export function Card({ onPressed, flush, line, isOn, children }: CardProps) {
   }
   return isBox ? <div role="checkbox" tabIndex={0} aria-checked={isOn} {...whole} /> : <div role="link" tabIndex={0} {...whole} />
 }
-
-/** The grey between two parts that are no `Section`s. */
-export const Band = () => <div className={styles.band} />

@@ -6,7 +6,7 @@ import { useKeptController } from '~/kit/navigator/navigator_view'
 import type { BoxChat } from '~/model/box_chat'
 import type { User } from '~/model/user'
 import { ChatDetailScreen } from '~/screen/screens'
-import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { LumoDateUtils, startOfDay } from '~/utils/lumo_date_utils'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { ChatListController } from './chat_list_controller'
 
@@ -28,9 +28,8 @@ export default function ChatListScreen({ toUser }: { toUser?: User | null }) {
 const textOf = ({ isMyLastMessage, lastListMoPostId, lastMess }: BoxChat) =>
   `${isMyLastMessage === 1 ? 'Bạn: ' : ''}${lastListMoPostId?.length ? 'Tin phòng đính kèm' : (lastMess ?? '')}`
 
-const midnight = (date: Date) => new Date(date).setHours(0, 0, 0, 0)
 function ageOf({ updatedAt }: BoxChat) {
   const date = updatedAt?.toDate() ?? new Date()
-  const days = Math.round((midnight(new Date()) - midnight(date)) / 86_400_000)
+  const days = Math.round((+startOfDay(new Date()) - +startOfDay(date)) / 86_400_000)
   return days > 3 ? LumoDateUtils.getDDMMYY(date) : LumoStringUtils.displayTimeAgoFromTime(date)
 }

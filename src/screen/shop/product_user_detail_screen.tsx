@@ -2,17 +2,13 @@ import { ProductFacts } from '~/components/cart/product_facts'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { loadedRecord } from '~/kit/record_page/remote_record'
 import { buyNow, putIntoCart } from './buying'
 import { CartButton } from './shop_buttons'
 
 /** One product, to be bought. */
 export default function ProductUserDetailScreen({ id }: { id: number }) {
-  const product = useController(() => {
-    const product = new RemoteRecord(() => ServiceSellRepository.getServiceSellUser({ id }))
-    product.load()
-    return product
-  })
+  const product = useController(() => loadedRecord(() => ServiceSellRepository.getServiceSellUser({ id })))
   return (
     <RecordPage
       title="Chi tiết sản phẩm"

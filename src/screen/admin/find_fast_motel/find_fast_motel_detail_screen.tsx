@@ -4,7 +4,7 @@ import { AdminManageRepository } from '~/data/repository/admin_manage_repository
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { loadedRecord } from '~/kit/record_page/remote_record'
 import { LabelValue } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 import type { FindFastMotel } from '~/model/find_fast_motel'
@@ -16,8 +16,7 @@ import { consulting, removing } from './consulting'
 /** All that someone wishes for who wants help to find a room soon. */
 export default observer(({ id }: { id: number } & Gives<'gone'>) => {
   const { request, consult, remove } = useController(route => {
-    const request = new RemoteRecord(() => AdminManageRepository.getFindFastMotel({ id }))
-    request.load()
+    const request = loadedRecord(() => AdminManageRepository.getFindFastMotel({ id }))
     const close = () => route.close('gone')
     return { request, consult: consulting(close), remove: removing(close) }
   })

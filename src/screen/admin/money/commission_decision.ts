@@ -2,27 +2,23 @@ import { once, seenIn } from '~/data/remote/once'
 import type { Reply } from '~/data/remote/reply'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { loadedRecord, type RemoteRecord } from '~/kit/record_page/remote_record'
 import type { CommissionManage } from '~/model/commission_manage'
 
 interface Decision {
   send: (call: { id: number }) => Promise<Reply<CommissionManage>>
   isDone: (commission: CommissionManage) => boolean
-  after: () => unknown
+  after: (commission: RemoteRecord<CommissionManage>) => unknown
 }
 
 /** A commission, and what an administrator confirms about it. */
 export function commissionDecision(id: number, { send, isDone, after }: Decision) {
   const load = () => AdminManageRepository.getCommissionAdmin({ id })
-  const commission = new RemoteRecord(load)
-  commission.load()
+  const commission = loadedRecord(load)
   const confirm = new RecordAction({
     send: () => once(() => send({ id }), seenIn(load, isDone)),
     done: 'Thành công',
-    after: () => {
-      commission.load()
-      after()
-    },
+    after: () => after(commission),
   })
   return { commission, confirm }
 }

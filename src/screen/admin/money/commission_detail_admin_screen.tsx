@@ -16,7 +16,7 @@ export default function CommissionDetailAdminScreen({ id }: { id: number }) {
     commissionDecision(id, {
       send: AdminManageRepository.confirmCommissionAdmin,
       isDone: ({ status }) => status === 2,
-      after() {},
+      after: commission => commission.load(),
     }),
   )
   return (

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { loadedRecord } from '~/kit/record_page/remote_record'
 import type { Dashboard } from '~/model/dashboard'
 import { ImageAssets } from '~/utils/image_assets'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
@@ -11,11 +11,7 @@ import styles from './totals.module.css'
 
 /** What went through all wallets, and what is in them. */
 export const Totals = observer(() => {
-  const { value } = useController(() => {
-    const dashboard = new RemoteRecord(AdminManageRepository.getDashboard)
-    dashboard.load()
-    return dashboard
-  })
+  const { value } = useController(() => loadedRecord(AdminManageRepository.getDashboard))
   const total = (key: keyof Dashboard) => value && (value[key] ?? 0)
   return (
     <div className={styles.totals}>

@@ -2,6 +2,7 @@ import { MdPerson, MdPhone } from 'react-icons/md'
 import { useAccountFilter } from '~/components/account_filter/account_filter'
 import { HiddenButton } from '~/components/room/hidden_button'
 import { RoomItem } from '~/components/room/room'
+import { letTabs } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -21,11 +22,7 @@ interface AdminMotelRoomProps {
   isSupportTower?: boolean
 }
 
-const tabs = [
-  { label: 'Chưa cho thuê', tone: 'waiting', send: { hasContract: false } },
-  { label: 'Đã cho thuê', tone: 'done', send: { hasContract: true } },
-  { label: 'Bản nháp', tone: 'brand', send: { status: 3 } },
-] as const
+const tabs = [...letTabs, { label: 'Bản nháp', tone: 'brand', send: { status: 3 } }] as const
 
 export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
   const { isHaveTower, isFromTower, towerId, tower, isSupportTower } = props

@@ -1,5 +1,6 @@
 import { HiddenButton } from '~/components/room/hidden_button'
 import { RoomItem } from '~/components/room/room'
+import { letTabs } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -25,11 +26,7 @@ export default function ListMotelRoomScreen({ isNext, isTower, towerId, tower, i
       title="Phòng trọ"
       load={ManageRepository.getAllMotelRoom}
       query={{ isHaveTower: isTower, towerId, isSupporter: isSupportTower }}
-      tabs={[
-        { label: 'Chưa cho thuê', tone: 'waiting', send: { hasContract: false } },
-        { label: 'Đã cho thuê', tone: 'done', send: { hasContract: true } },
-        { label: 'Bản nháp', tone: 'waiting', send: { status: 3 } },
-      ]}
+      tabs={[...letTabs, { label: 'Bản nháp', tone: 'waiting', send: { status: 3 } }]}
       search="Tìm kiếm phòng trọ"
       shape="pictures"
       card={(room, list) => (

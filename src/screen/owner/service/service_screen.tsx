@@ -4,7 +4,7 @@ import { ManageRepository } from '~/data/repository/manage_repository'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordBody } from '~/kit/record_page/record_body'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { loadedRecord } from '~/kit/record_page/remote_record'
 import { FloatingButton, Scaffold } from '~/kit/scaffold/scaffold'
 import { Section } from '~/kit/scaffold/section'
 import type { Service } from '~/model/service'
@@ -12,11 +12,7 @@ import { AddServiceScreen } from '../screens'
 
 /** Everything that a host charges for, with the prices that his new rooms and buildings begin with. */
 export default function ServiceScreen() {
-  const services = useController(() => {
-    const services = new RemoteRecord(ManageRepository.getAllService)
-    services.load()
-    return services
-  })
+  const services = useController(() => loadedRecord(ManageRepository.getAllService))
   const edit = (serviceInput?: Service) => services.refreshAfter(Navigator.push(AddServiceScreen, { serviceInput }))
   return (
     <Scaffold

@@ -4,20 +4,13 @@ import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { loadedRecord } from '~/kit/record_page/remote_record'
 import { MoneyLine } from '~/kit/scaffold/card_parts'
 import { UserPaymentScreen } from './screens'
 
-class UserBillDetailsController {
-  readonly bill = new RemoteRecord(() => UserManageRepository.getUserBill({ id: this.id }))
-  constructor(private readonly id: number) {
-    this.bill.load()
-  }
-}
-
 /** One bill, for the renter who has to pay it. */
 export default function UserBillDetailsScreen({ id }: { id: number }) {
-  const { bill } = useController(() => new UserBillDetailsController(id))
+  const bill = useController(() => loadedRecord(() => UserManageRepository.getUserBill({ id })))
   return (
     <RecordPage
       title="Chi tiết hóa đơn"

@@ -2,19 +2,13 @@ import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { NetworkImage } from '~/kit/image/network_image'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { loadedRecord } from '~/kit/record_page/remote_record'
 import { Section } from '~/kit/scaffold/section'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import styles from './help_post_details_screen.module.css'
 
-const helpPost = (id: number) => {
-  const record = new RemoteRecord(() => UserManageRepository.getOneHelpPost({ id }))
-  record.load()
-  return record
-}
-
 export default function HelpPostDetailsScreen({ id }: { id: number }) {
-  const helpPostData = useController(() => helpPost(id))
+  const helpPostData = useController(() => loadedRecord(() => UserManageRepository.getOneHelpPost({ id })))
   return (
     <RecordPage title="Chi tiết bài đăng" record={helpPostData}>
       {({ createdAt, helpPost, categoryHelpPost }) => (

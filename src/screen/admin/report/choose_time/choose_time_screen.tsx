@@ -9,8 +9,8 @@ import { useRoute } from '~/kit/navigator/navigator_view'
 import { Row } from '~/kit/scaffold/row'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Section } from '~/kit/scaffold/section'
-import { LumoDateUtils } from '~/utils/lumo_date_utils'
-import { isSame, ranges, startOf } from './ranges'
+import { LumoDateUtils, startOfDay } from '~/utils/lumo_date_utils'
+import { isSame, ranges } from './ranges'
 
 /** A range of days, with the tab that it was chosen on. */
 export interface ReportTime extends DateRange {
@@ -25,7 +25,7 @@ const mark = <MdCheck size={24} color="var(--brand-deep)" role="img" aria-label=
 export default function ChooseTimeScreen({ time }: { time: ReportTime } & Gives<ReportTime>) {
   const route = useRoute()
   const [tabs] = useState(ranges)
-  const [range, choose] = useState<DateRange>({ from: startOf(time.from), to: startOf(time.to) })
+  const [range, choose] = useState<DateRange>({ from: startOfDay(time.from), to: startOfDay(time.to) })
   const [custom, setCustom] = useState(range)
   const [tab, setTab] = useState(time.tab)
 

@@ -1,10 +1,7 @@
 import type { DateRange } from '~/kit/form/date_range_dialog'
-import { LumoDateUtils as days } from '~/utils/lumo_date_utils'
+import { LumoDateUtils as days, startOfDay } from '~/utils/lumo_date_utils'
 
-const today = () => {
-  const now = new Date()
-  return new Date(now.getFullYear(), now.getMonth(), now.getDate())
-}
+export const today = () => startOfDay(new Date())
 const ago = (count: number) => new Date(+today() - count * 24 * 60 * 60 * 1000)
 
 type Option = [label: string, from: () => Date, to: () => Date]
@@ -47,4 +44,3 @@ export const ranges = () =>
   offers.map(([tab, options]) => ({ tab, options: options.map(([label, from, to]) => ({ label, from: from(), to: to() })) }))
 
 export const isSame = (one: DateRange, other: DateRange) => +one.from === +other.from && +one.to === +other.to
-export const startOf = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate())

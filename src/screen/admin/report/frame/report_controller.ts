@@ -3,7 +3,7 @@ import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator } from '~/kit/navigator/navigator'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { ReportTime } from '../choose_time/choose_time_screen'
-import { startOf } from '../choose_time/ranges'
+import { today } from '../choose_time/ranges'
 import { ChooseTimeScreen } from '../screens'
 
 interface Days {
@@ -11,8 +11,6 @@ interface Days {
   dateTo: Date
 }
 export type Load<T> = (days: Days) => Promise<{ data: T | null }>
-
-const today = () => startOf(new Date())
 
 /** The figures of a report over the chosen time: one record for each of its charts. */
 export class ReportController {

@@ -1,5 +1,6 @@
 import { Line } from '~/components/post_item/room_summary'
 import { RoomItem } from '~/components/room/room'
+import { letTabs } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -13,10 +14,7 @@ export default function MotelManageScreen({ supporterId, tower }: { supporterId:
       title={tower.towerName}
       load={ManageRepository.getAllMotelSupport}
       query={{ isHaveSupporter: true, manageSupporterId: supporterId, towerId: tower.id! }}
-      tabs={[
-        { label: 'Chưa cho thuê', tone: 'waiting', send: { hasContract: false } },
-        { label: 'Đã cho thuê', tone: 'done', send: { hasContract: true } },
-      ]}
+      tabs={[...letTabs]}
       card={room => (
         <RoomItem room={room}>
           <Line icon="phone">{room.phoneNumber}</Line>

@@ -13,14 +13,14 @@ import { MotelRoom } from '~/model/motel_room'
 import { Tower } from '~/model/tower'
 import { AddContractScreen, AddUpdatePostManagementScreen, ChooseTowerScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import { amenityFlags, pick } from '../../listing_block'
+import { addressKeys, amenityFlags, pick } from '../../listing_block'
 
 const DRAFT = 3
 
 /** What a building's rooms have in common, beside its services. */
 const fromTower = [
   ...(['type', 'sex', 'furniture', 'quantityVehicleParked', 'hasWifi', 'hasPark', ...amenityFlags] as const),
-  ...(['province', 'district', 'wards', 'provinceName', 'districtName', 'wardsName', 'addressDetail'] as const),
+  ...addressKeys,
 ]
 
 /** What is still missing, in the order in which it is told. */

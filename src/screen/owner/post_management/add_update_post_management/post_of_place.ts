@@ -1,11 +1,11 @@
 import type { MotelPost } from '~/model/motel_post'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Tower } from '~/model/tower'
-import { amenityFlags, pick } from '../../listing_block'
+import { addressKeys, amenityFlags, pick } from '../../listing_block'
 
 const common = [
   ...(['type', 'sex', 'capacity', 'area', 'numberFloor', 'money', 'deposit', 'phoneNumber', 'description'] as const),
-  ...(['province', 'district', 'wards', 'provinceName', 'districtName', 'wardsName', 'addressDetail'] as const),
+  ...addressKeys,
   ...amenityFlags,
 ]
 const hours = ({ hourOpen, minuteOpen, hourClose, minuteClose }: MotelRoom | Tower) => ({

@@ -3,24 +3,20 @@ import { DialogFrame } from '~/kit/dialog/dialog_frame'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { RecordBody } from '~/kit/record_page/record_body'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import { loadedRecord } from '~/kit/record_page/remote_record'
 import { Card } from '~/kit/scaffold/section'
 import type { BankDataInfo } from '~/model/bank_data_info'
 import { BankLine } from './bank_line'
 
-const directory = () => {
-  const banks = new RemoteRecord(async () => {
-    const { data } = await WalletRepository.getListBankData({ page: 1 })
-    return { data: data && (data.items ?? []) }
-  })
-  banks.load()
-  return banks
+async function getDirectory() {
+  const { data } = await WalletRepository.getListBankData({ page: 1 })
+  return { data: data && (data.items ?? []) }
 }
 
 /** The bank of a new account. */
 export default function ChooseBankBottomSheetDialog(_: Gives<BankDataInfo>) {
   const route = useRoute()
-  const banks = useController(directory)
+  const banks = useController(() => loadedRecord(getDirectory))
   return (
     <DialogFrame title="Chọn ngân hàng" centred>
       <RecordBody record={banks}>
