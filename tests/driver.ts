@@ -45,6 +45,15 @@ export async function until<T>(
 
 let browser: Promise<Browser> | undefined
 export const closeBrowser = async () => (await browser)?.close()
+/** Puts all phones away. What they show now is kept in `screenshots`, if this names it. */
+export async function closePhones(shows?: string) {
+  const phones = (await browser)?.contexts() ?? []
+  const pages = shows ? phones.flatMap(phone => phone.pages()) : []
+  await Promise.all(
+    pages.map((page, index) => page.screenshot({ path: `screenshots/${shows} ${index + 1}.png` }).catch(console.error)),
+  )
+  await Promise.all(phones.map(phone => phone.close()))
+}
 
 /** A phone of its own: nothing is stored on it yet. Its pages don't slide: on their way they would take no taps. */
 export async function newPhone(options: BrowserContextOptions = {}): Promise<Page> {
@@ -67,8 +76,19 @@ export async function newPhone(options: BrowserContextOptions = {}): Promise<Pag
     reducedMotion: 'reduce',
     ...options,
   })
+  await context.addInitScript(() => {
+    addEventListener('pointerdown', ({ clientX: x, clientY: y }) => Object.assign(window, { lastTap: { x, y } }), true)
+  })
   const page = await context.newPage()
   page.setDefaultTimeout(10_000)
+  // People look before they leave a page: the browser's history follows the app a moment later.
+  for (const leave of ['goBack', 'reload', 'goto'] as const) {
+    const go = page[leave].bind(page) as (...how: unknown[]) => Promise<any>
+    page[leave] = async (...how: unknown[]) => {
+      await page.evaluate(() => new Promise(later => setTimeout(later, 300))).catch(() => {})
+      return go(...how)
+    }
+  }
   page.on('request', request => {
     const { token } = request.headers()
     if (token) tokens.set(page, token)
@@ -109,16 +129,14 @@ async function findWhole(page: Page, text: string) {
   return (await whole.count()) ? whole.last() : find(page, text)
 }
 
-const tapped = new WeakMap<Page, { x: number; y: number }>()
 /** Where the finger was just now, it waits a moment, as whoever reads does: a quick second tap counts for nothing. */
 export async function tap(page: Page, what: string | Locator) {
   const target = typeof what === 'string' ? await findWhole(page, what) : what
   await target.scrollIntoViewIfNeeded().catch(() => {}) // rows may change places just now: the tap looks for it again
   const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
   const at = { x: x + width / 2, y: y + height / 2 }
-  const before = tapped.get(page) ?? at
-  if (Math.hypot(before.x - at.x, before.y - at.y) < 50) await page.waitForTimeout(450)
-  tapped.set(page, at)
+  const before = await page.evaluate(() => (window as { lastTap?: { x: number; y: number } }).lastTap)
+  if (before && Math.hypot(before.x - at.x, before.y - at.y) < 50) await page.waitForTimeout(450)
   await target.tap()
 }
 export const sees = (page: Page, text: string) => find(page, text).waitFor()

@@ -123,7 +123,7 @@ async function memory(devtools: CDPSession) {
 }
 
 const median = (times: number[]) => `${Math.round(times.sort((one, other) => one - other)[Math.floor(times.length / 2)]!)} ms`
-const show = (what: string, value: string) => console.log(what.padEnd(44) + value)
+const show = (what: string, value: string) => console.log(what.padEnd(47) + value)
 
 await buildApp()
 const app = await startApp()

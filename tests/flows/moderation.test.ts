@@ -20,7 +20,7 @@ const confirm = async (page: Page, step: string, yes = 'Đồng ý') => {
 const openPosts = async (page: Page, state: string) => {
   await tap(page, 'Quản lý bài đăng')
   await page.getByText('Quản lý bài đăng tìm phòng').waitFor()
-  await page.getByRole('main').filter({ visible: true }).getByRole('button').first().tap()
+  await tap(page, page.getByRole('main').filter({ visible: true }).getByRole('button').first())
   await tap(page, state)
 }
 const isGone = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'detached' })

@@ -75,7 +75,7 @@ test('a renter keeps a favourite, reports the post, reserves the room and shares
   await page.unroute('**/favorite_mo_posts/*')
   await button(page, 'Yêu thích').tap()
   await sees(page, 'Đã thêm vào bài đăng yêu thích')
-  expect(await heart(page)).toBe('true')
+  await expect.poll(() => heart(page)).toBe('true')
 
   await scroller(page).evaluate(box => box.scrollTo(0, 300))
   await tap(page, 'Báo cáo')

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { newPhone, openAs, sees, tap, until } from '../driver.ts'
+import { find, newPhone, openAs, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -59,8 +59,15 @@ test('a pushed message shows a banner that leads to its screen; the login outliv
   await isOn(page, 'Trang chủ')
   const ask = (name: string) =>
     fetch(api('user/community/find_fast_motels'), { method: 'POST', body: JSON.stringify({ name, phone_number: '0912345678' }) })
-  await page.waitForTimeout(1000)
-  await ask('Hà My')
+  await until(async () => {
+    await ask('Hà My') // the first ones may come before the phone is registered
+    return find(page, 'Hà My cần tìm phòng')
+      .waitFor({ timeout: 2000 })
+      .then(
+        () => true,
+        () => false,
+      )
+  }, 30_000)
   await tap(page, 'Hà My cần tìm phòng')
   await sees(page, 'Tìm phòng nhanh')
   await page.reload()

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { Later } from '~/kit/loading/later'
 import { AspectRatioVideo } from '~/kit/video/aspect_ratio_video'
 import { NetworkImage } from './network_image'
 import { Pager } from './pager'
@@ -35,7 +36,13 @@ function Carousel({ images, linkVideo }: { images: string[]; linkVideo?: string 
     <div className={linkVideo ? styles.film : styles.album}>
       <div className={styles.pages}>
         <Pager at={at} onTurn={turn}>
-          {linkVideo && <AspectRatioVideo src={linkVideo} autoPlay active={at === 0} fillsHeight seekBar onTap={open} />}
+          {linkVideo && (
+            <div>
+              <Later>
+                <AspectRatioVideo src={linkVideo} autoPlay active={at === 0} fillsHeight seekBar onTap={open} />
+              </Later>
+            </div>
+          )}
           {images.map((address, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the pictures never change places
             <button key={index} type="button" aria-label={`Ảnh ${index + 1}`} onClick={() => open()}>

@@ -29,7 +29,7 @@ export function followSecondTaps(isMoving: () => boolean) {
   for (const type of ['pointerdown', 'pointerup', 'touchstart', 'touchend', 'mousedown', 'mouseup', 'click'])
     addEventListener(type, refuse, { capture: true, passive: type.startsWith('touch') })
   // Who has typed since has seen what is there now.
-  addEventListener('keydown', () => (last = undefined), true)
+  for (const type of ['keydown', 'beforeinput']) addEventListener(type, () => (last = undefined), true)
   return () => {
     changed = performance.now()
   }
