@@ -93,10 +93,8 @@ test('a commission goes through the platform into the wallet of who earned it, a
   await tap(admin, 'Quay lại')
 
   await tap(admin, 'Quản lý trả tiền hoa hồng cho CTV')
-  const commission = admin
-    .getByRole('link')
-    .filter({ hasText: /Trần Minh Anh.*mỗi CTV/s })
-    .first()
+  const commission = admin.getByRole('link').filter({ hasText: 'Trần Minh Anh', visible: true }).first()
+  await commission.waitFor()
   const share = Number((await commission.innerText()).match(/mỗi CTV :\s*([\d.]+)/)![1]!.replaceAll('.', ''))
   await tap(admin, commission)
   await loseReply(admin, '**/confirm_user/*', 'PUT')
