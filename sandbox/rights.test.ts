@@ -60,6 +60,18 @@ test.each(['contracts', 'motels', 'reservation_motel', 'renters', 'get-all-tower
   },
 )
 
+test('whoever writes roles gives no right that they lack, least of all to themselves', async () => {
+  hold('able_decentralization', 'manage_bill')
+  const own = user(limited).system_permission_id
+  const stronger = store.roles.add({ name: 'Mạnh hơn', manage_wallet: true })
+  const send = async (verb: string, path: string, body: object) =>
+    (await ask(verb, `admin/system-permissions${path}`, { as: limited, base: 'second', body })).success
+  expect(await send('POST', '', { name: 'Hoá đơn', manage_bill: true })).toBe(true)
+  expect(await send('POST', '', { name: 'Ví', manage_wallet: true })).toBe(false)
+  expect(await send('PUT', `/${own}`, { manage_wallet: true })).toBe(false)
+  expect(await send('PUT', `/${stronger.id}`, { manage_wallet: false })).toBe(false)
+})
+
 describe('what others still need is not deleted', () => {
   const contractOf = (phone: string, wanted: number) =>
     store.contracts.first(({ host_id, status }) => host_id === user(phone).id && status === wanted)!

@@ -2,7 +2,7 @@ import { accept, fields, need } from '../engine/fields'
 import { refuse } from '../engine/refusal'
 import { main, page, second } from '../engine/router'
 import { admin, isAllowed } from '../engine/session'
-import { type Row, store } from '../engine/store'
+import { type Row, store, type Values } from '../engine/store'
 
 /** What administrators may do, gathered in roles. */
 
@@ -19,19 +19,31 @@ export function needRightsOf(other: Row, user: Row) {
   }
 }
 
+/** Else whoever writes roles could give themselves every right. */
+function needRightsIn(role: Values, user: Row) {
+  if (rights.some(right => role[right] && !isAllowed(user, right))) {
+    refuse('Bạn không thể tạo hoặc sửa phân quyền có nhiều quyền hơn mình')
+  }
+}
+
 const reader = admin('able_decentralization', ...store.users.rights)
 const writer = admin('able_decentralization')
 
 // One page holds them all: the app asks for no second one.
 main.get('admin/system_permissions', reader, call => page(call, store.roles.all(), role => role, 1000))
 main.get('admin/system_permissions/{id}', reader, ({ id }) => store.roles.find(id))
-second.post('admin/system-permissions', writer, ({ body }) => {
+second.post('admin/system-permissions', writer, ({ user, body }) => {
   const values = accept(body, roleFields)
+  needRightsIn(values, user)
   need(values, { name: 'Chưa nhập tên phân quyền' })
   return store.roles.add({ ...Object.fromEntries(rights.map(right => [right, false])), ...values })
 })
-second.put('admin/system-permissions/{id}', writer, ({ id, body }) => {
-  store.roles.set(store.roles.find(id), accept(body, roleFields))
+second.put('admin/system-permissions/{id}', writer, ({ user, id, body }) => {
+  const role = store.roles.find(id)
+  const values = accept(body, roleFields)
+  needRightsIn(role, user)
+  needRightsIn(values, user)
+  store.roles.set(role, values)
 })
 main.delete('admin/system_permissions/{id}', writer, ({ id }) => {
   const role = store.roles.find(id)

@@ -11,7 +11,7 @@ export function seedContent() {
     ['Đăng tin cho thuê miễn phí', 2],
   ]
   for (const [title, picture] of banners) {
-    store.banners.add({ title, action_link: null }).image_url = drawn('banner', picture)
+    store.banners.add({ title, action_link: 'https://stavira.example' }).image_url = drawn('banner', picture)
   }
   for (const province of [1, 79, 48, 92]) {
     const area = store.discovers.add({ province, province_name: provinces.get(province)!.name, content: null })
@@ -39,8 +39,8 @@ export function seedContent() {
     bank_name: 'VCB',
   })
   store.configs.add({ current_version: '1.0.0', intro_app: null, type: 0 })
-  for (const [title, posts] of help) {
-    const category = store.helpCategories.add({ title, description: null, is_show: true })
+  for (const [title, description, posts] of help) {
+    const category = store.helpCategories.add({ title, description, is_show: true })
     category.image_url = drawn('banner', 200 + category.id)
     for (const [question, answer] of posts) {
       const post = {
@@ -56,9 +56,10 @@ export function seedContent() {
   }
 }
 
-const help: [title: string, posts: [string, string][]][] = [
+const help: [title: string, description: string, posts: [string, string][]][] = [
   [
     'Dành cho người thuê',
+    'Tìm phòng, giữ chỗ, đặt cọc và báo sự cố',
     [
       ['Làm sao để giữ chỗ một phòng?', 'Mở bài đăng, chọn "Giữ chỗ" và để lại số điện thoại. Chủ nhà sẽ gọi lại cho bạn.'],
       ['Khi nào nên đặt cọc?', 'Chỉ đặt cọc sau khi đã xem phòng và đọc kỹ hợp đồng.'],
@@ -67,6 +68,7 @@ const help: [title: string, posts: [string, string][]][] = [
   ],
   [
     'Dành cho chủ nhà',
+    'Đăng bài, hợp đồng và hoá đơn',
     [
       [
         'Bài đăng bao lâu thì được duyệt?',

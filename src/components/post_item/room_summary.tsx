@@ -34,7 +34,7 @@ export const RoomSummary = (props: RoomSummaryProps) => (
       </span>
       <Facts {...props} />
       <Price isQuiet={props.isQuietPrice}>{props.price}</Price>
-      <Line icon="place">{props.address}</Line>
+      {props.address && <Line icon="place">{props.address}</Line>}
       {props.children}
     </span>
   </span>

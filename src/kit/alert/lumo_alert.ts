@@ -21,6 +21,9 @@ function toast(text: string, look: string | undefined, seconds: number) {
   setTimeout(() => entry.animate({ opacity: 0 }, 150).finished.then(() => entry.remove()), seconds * 1000)
 }
 
+/** A dialog opens in the middle: what is told already no longer covers it. */
+export const clearMiddle = () => void host?.toggleAttribute('data-low', true)
+
 export const LumoAlert = {
   showError: (text: string) => toast(text, styles.error, 3),
   showSuccess: (text: string) => toast(text, styles.success, 2),

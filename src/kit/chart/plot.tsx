@@ -31,7 +31,8 @@ export function Plot({ points, columns, top, isHidden }: PlotProps) {
   const isLong = longest > 10
   const every = isLong ? 1 : Math.ceil((letter * (longest + 1) * points.length) / width)
   // Where not all values have room beside each other, the greatest stands for them.
-  const hasRoom = isLong || letter * 6 * points.length < width
+  const widest = Math.max(0, ...values.map(value => shortNumber(value).length))
+  const hasRoom = isLong || letter * (widest + 2) * points.length < width
   const most = Math.max(...values)
   const peak = points.findIndex(({ value }) => value === most)
 

@@ -1,12 +1,11 @@
-import { MdPerson, MdPhone } from 'react-icons/md'
 import { useAccountFilter } from '~/components/account_filter/account_filter'
+import { Line } from '~/components/post_item/room_summary'
 import { HiddenButton } from '~/components/room/hidden_button'
 import { RoomItem } from '~/components/room/room'
 import { letTabs } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { IconLine } from '~/kit/scaffold/card_parts'
 import { StatusBadge } from '~/kit/scaffold/chip'
 import type { Tower } from '~/model/tower'
 import { AddMotelRoomScreen } from '~/screen/screens'
@@ -56,8 +55,8 @@ export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
             )
           }
         >
-          <IconLine icon={<MdPerson />}>Chủ nhà: {room.host?.name}</IconLine>
-          <IconLine icon={<MdPhone />}>{room.phoneNumber}</IconLine>
+          <Line icon="phone">{room.phoneNumber}</Line>
+          <Line>Chủ nhà: {room.host?.name}</Line>
         </RoomItem>
       )}
       open={motelRoomInput => Navigator.push(AddMotelRoomScreen, { motelRoomInput })}
