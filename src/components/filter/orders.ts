@@ -15,8 +15,6 @@ export const orders: Order[] = [
 ]
 export const isInOrder = (filter: Sorted, { sortBy, descending }: Order) =>
   filter.sortBy === sortBy && (sortBy === 'created_at' || filter.descending === descending)
-/** What a tap on an order does to the filter: sets it, or lifts it again. */
-export const turnOrder = (filter: Sorted, order: Order): Sorted => ({
-  sortBy: isInOrder(filter, order) ? '' : order.sortBy,
-  descending: order.descending,
-})
+/** What a tap on an order does to the filter: sets it, or lifts it again, which leaves the newest first. */
+export const turnOrder = (filter: Sorted, order: Order): Sorted =>
+  isInOrder(filter, order) ? { sortBy: '', descending: true } : { sortBy: order.sortBy, descending: order.descending }

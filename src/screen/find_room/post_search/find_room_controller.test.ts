@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { orders, turnOrder } from '~/components/filter/orders'
 import { showBottomFilter } from '~/components/filter/show_bottom_filter'
 import type { MotelPostReq } from '~/data/remote/response_request/search'
 import { FindRoomController, type SearchStart } from './find_room_controller'
@@ -43,4 +44,8 @@ test('what was ticked but not applied goes out with the next page 1, never with 
   await controller.posts.more()
   await controller.narrow({ sortBy: 'money', descending: false })
   expect(sent.slice(1)).toEqual([{ page: 2 }, { page: 3 }, { page: 1, hasBalcony: true, sortBy: 'money', descending: false }])
+})
+
+test.each(orders)('without "$label" the newest come first again', order => {
+  expect(turnOrder(turnOrder({ sortBy: null, descending: null }, order), order)).toEqual({ sortBy: '', descending: true })
 })
