@@ -1,4 +1,4 @@
 /** A request that failed, with the text that its user sees. */
 export class Failure extends Error {}
-/** No answer came: the request may have done its work all the same. */
+/** No answer came, or none that tells what was done: the request may have done its work all the same. */
 export class LostReply extends Failure {}

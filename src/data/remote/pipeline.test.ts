@@ -4,6 +4,7 @@ import { text as textOf } from 'node:stream/consumers'
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { int, record, text } from '~/model/record'
 import { UserInfo } from '~/utils/user_info'
+import { LostReply } from './failure'
 import { onSessionEnd, send } from './pipeline'
 import { dataOf } from './reply'
 import { NetworkLog } from './request_log'
@@ -39,22 +40,24 @@ afterAll(() => {
   server.close()
 })
 
-test.each<[what: string, server: RequestListener, message: string]>([
-  ['429', reply({ msg: 'X' }, 429), 'Bạn gửi quá nhiều yêu cầu xin thử lại sau 1 phút'],
-  ['500', reply({ msg: 'X' }, 500), 'Lỗi mạng vui lòng thử lại sau'],
-  ['503 with a page of text', reply('<h1>Busy</h1>', 503, 'text/html'), 'Lỗi kết nối vui lòng kiểm tra lại mạng'],
-  ['400 with a reason', reply({ msg: 'Số điện thoại không hợp lệ' }, 400), 'Số điện thoại không hợp lệ'],
-  ['a refusal', reply({ code: 400, success: false, msg: 'Mã OTP sai' }), 'Mã OTP sai'],
-  ['a refusal without a reason', reply({ code: 400, success: false }), 'Đã xảy ra lỗi'],
-  ['no code', reply({ success: true }), 'Đã xảy ra lỗi'],
-  ['text instead of JSON', reply('{"code":200}', 200, 'text/html'), 'Lỗi mạng vui lòng thử lại sau '],
-  ['half a JSON', reply('{"code":200,"data":{"id"'), 'Lỗi mạng vui lòng thử lại sau '],
-  ['nothing', reply(''), 'Lỗi mạng vui lòng thử lại sau '],
-  ['a cut line', request => request.socket.destroy(), 'Lỗi mạng vui lòng thử lại sau '],
-  ['a field of the wrong kind', reply({ code: 200, data: { id: 'one', name: 'A' } }), 'Có lỗi xảy ra'],
-])('%s reaches the caller as one message', async (_, server, message) => {
+test.each<[what: string, server: RequestListener, message: string, mayBeDone: boolean]>([
+  ['429', reply({ msg: 'X' }, 429), 'Bạn gửi quá nhiều yêu cầu xin thử lại sau 1 phút', false],
+  ['500', reply({ msg: 'X' }, 500), 'Lỗi mạng vui lòng thử lại sau', true],
+  ['503 with a page of text', reply('<h1>Busy</h1>', 503, 'text/html'), 'Lỗi kết nối vui lòng kiểm tra lại mạng', true],
+  ['400 with a reason', reply({ msg: 'Số điện thoại không hợp lệ' }, 400), 'Số điện thoại không hợp lệ', false],
+  ['a refusal', reply({ code: 400, success: false, msg: 'Mã OTP sai' }), 'Mã OTP sai', false],
+  ['a refusal without a reason', reply({ code: 400, success: false }), 'Đã xảy ra lỗi', false],
+  ['no code', reply({ success: true }), 'Đã xảy ra lỗi', false],
+  ['text instead of JSON', reply('{"code":200}', 200, 'text/html'), 'Lỗi mạng vui lòng thử lại sau ', true],
+  ['half a JSON', reply('{"code":200,"data":{"id"'), 'Lỗi mạng vui lòng thử lại sau ', true],
+  ['nothing', reply(''), 'Lỗi mạng vui lòng thử lại sau ', true],
+  ['a cut line', request => request.socket.destroy(), 'Lỗi mạng vui lòng thử lại sau ', true],
+  ['a field of the wrong kind', reply({ code: 200, data: { id: 'one', name: 'A' } }), 'Có lỗi xảy ra', true],
+])('%s reaches the caller as one message', async (_, server, message, mayBeDone) => {
   answer = server
-  await expect(getRoom()).rejects.toThrow(new Error(message))
+  const error = await getRoom().catch(error => error)
+  expect(error.message).toBe(message)
+  expect(error instanceof LostReply).toBe(mayBeDone)
 })
 
 test('a reply may take long while it keeps coming, and 20 silent seconds end it', async () => {

@@ -52,6 +52,9 @@ function fault(status: number, reply: unknown) {
   if (reply.code == null || reply.success === false) return said || 'Đã xảy ra lỗi'
 }
 
+/** Where a server breaks down behind its gateway, or only half a text arrives, the request may have been done before. */
+const isLost = (status: number, reply: unknown) => status >= 500 || (isGood(status) && !isObject(reply))
+
 /** A late reply to an older login, or to a request without one, says nothing about the session of now. */
 function endSession(token: string | null) {
   if (!token || token !== UserInfo.token) return
@@ -83,7 +86,7 @@ export async function send(address: string, { verb, path, query, body }: Request
       if (isObject(reply) && reply.code === 401) endSession(token)
     }
     const message = fault(incoming.status, reply)
-    if (message) throw new Failure(message)
+    if (message) throw new (isLost(incoming.status, reply) ? LostReply : Failure)(message)
     return reply
   } catch (error) {
     const failure = error instanceof Failure ? error : new Failure(NO_CONNECTION, { cause: error })

@@ -1,7 +1,7 @@
 import { type Field, snake } from '~/model/record'
 import type { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
-import { Failure } from './failure'
+import { Failure, LostReply } from './failure'
 
 export interface Request {
   verb: 'GET' | 'POST' | 'PUT' | 'DELETE'
@@ -101,12 +101,16 @@ export class RestClient {
     query: Q[] = [],
   ) {
     return (async (call: Record<string, unknown> = {}) => {
+      let wasDone = false
       try {
         const content = verb === 'GET' ? undefined : (body?.(call as B) ?? {})
-        return reply.read(await this.send({ verb, path: fill(path, call), query: search(query, call), body: content }))
+        const answer = await this.send({ verb, path: fill(path, call), query: search(query, call), body: content })
+        wasDone = true
+        return reply.read(answer)
       } catch (error) {
         console.log(error instanceof Failure ? `ERROR HTTP: ${error.message}` : `ERROR: ${error}`)
-        throw error instanceof Failure ? error : new Error('Có lỗi xảy ra', { cause: error })
+        if (error instanceof Failure) throw error
+        throw new (wasDone ? LostReply : Error)('Có lỗi xảy ra', { cause: error })
       }
     }) as unknown as Endpoint<Call<P, Q, B>, T>
   }
