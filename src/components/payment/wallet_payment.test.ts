@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { LostReply } from '~/data/remote/failure'
 import type { Route } from '~/kit/navigator/navigator'
 import { User } from '~/model/user'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -22,23 +23,25 @@ beforeEach(() => {
 })
 
 const route = { close: () => note('close') } as unknown as Route
-const pay = (wallet: Partial<User>, { charged = 500, reply = Promise.resolve() } = {}) => {
+type Due = number | 'paid'
+const pay = (wallet: Partial<User>, { due = 500 as Due, reply = Promise.resolve() } = {}) => {
   Object.assign(DataAppController, { user: User({ cmndNumber: '001099012345', ...wallet }) })
   const send = () => {
     note('paid')
     return reply
   }
-  return walletPayment({ route, amount: 500, charged: async () => charged, send })
+  return walletPayment({ route, amount: 500, due: async () => due, send })
 }
 
-test.each<[string, Partial<User>, number, string[]]>([
+test.each<[string, Partial<User>, Due, string[]]>([
   ['no identity', { cmndNumber: null, goldenCoin: 900 }, 500, ['question', 'Chưa kích hoạt ví']],
   ['one dong too little', { goldenCoin: 499 }, 500, ['question', 'Số dư không đủ']],
   ['no balance known', {}, 500, ['question', 'Số dư không đủ']],
   ['just enough', { goldenCoin: 500 }, 500, ['question', 'paid', 'success', 'close']],
   ['another sum by now', { goldenCoin: 900 }, 501, ['question', 'close', 'Số tiền đã thay đổi, mời bạn xem lại']],
-])('%s', async (_, wallet, charged, expected) => {
-  await pay(wallet, { charged }).run()
+  ['paid by an earlier try', { goldenCoin: 900 }, 'paid', ['question', 'success', 'close']],
+])('%s', async (_, wallet, due, expected) => {
+  await pay(wallet, { due }).run()
   expect(log).toEqual(expected)
 })
 
@@ -48,4 +51,15 @@ test('pays once, however often it is tapped; after a failure it can be tried aga
   expect(log).toEqual(['question', 'paid', 'Lỗi mạng'])
   await payment.run()
   expect(log.filter(entry => entry === 'paid')).toHaveLength(2)
+})
+
+test('where the reply is lost after the money has gone, it is no failure', async () => {
+  Object.assign(DataAppController, { user: User({ cmndNumber: '001099012345', goldenCoin: 900 }) })
+  let due: Due = 500
+  const send = async () => {
+    due = 'paid'
+    throw new LostReply('Lỗi mạng')
+  }
+  await walletPayment({ route, amount: 500, due: async () => due, send }).run()
+  expect(log).toEqual(['question', 'success', 'close'])
 })

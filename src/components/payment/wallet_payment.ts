@@ -1,4 +1,5 @@
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
+import { once } from '~/data/remote/once'
 import { ConfirmDialog } from '~/kit/dialogs'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -10,23 +11,25 @@ interface Payment {
   route: Route
   /** In dong; a missing amount is 0. */
   amount: number | null
-  /** What would be taken by now: the host may have changed it since the page was opened. */
-  charged: () => Promise<number | null | undefined>
+  /** What is due by now: the host may have changed it since the page was opened, or an earlier try has arrived. */
+  due: () => Promise<number | 'paid' | null | undefined>
   send: () => Promise<unknown>
   after?: () => unknown
 }
 
 /** Pays from the user's wallet: `buttons={[{ text: 'Thanh toán', press: payment }]}`. */
-export const walletPayment = ({ route, amount, charged, send, after }: Payment) =>
+export const walletPayment = ({ route, amount, due, send, after }: Payment) =>
   new RecordAction({
     ask: async () => (await isSure()) && canPay(amount ?? 0),
     async send() {
       await loadSuccess() // after the money has gone, nothing may look like a failure
-      if ((await charged()) !== amount) {
+      const sum = await due()
+      if (sum === 'paid') return
+      if (sum !== amount) {
         route.close()
         throw new Error('Số tiền đã thay đổi, mời bạn xem lại')
       }
-      return send()
+      await once(send, async () => ((await due()) === 'paid' ? true : undefined))
     },
     after() {
       Navigator.push(PaymentSuccessfulScreen)

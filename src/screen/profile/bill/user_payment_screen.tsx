@@ -22,7 +22,10 @@ export default function UserPaymentScreen({ bill }: { bill: Bill }) {
     walletPayment({
       route,
       amount: bill.totalFinal,
-      charged: async () => (await UserManageRepository.getUserBill({ id: bill.id })).data?.totalFinal,
+      due: async () => {
+        const { data } = await UserManageRepository.getUserBill({ id: bill.id })
+        return data?.status ? 'paid' : data?.totalFinal
+      },
       send: () => pay(bill),
       after: () => DataAppController.getBadge(),
     }),

@@ -16,7 +16,10 @@ class ContractDepositPaymentController {
     this.confirmContract = walletPayment({
       route,
       amount: depositMoney,
-      charged: async () => (await UserManageRepository.getContractUser({ id })).data?.depositMoney,
+      due: async () => {
+        const { data } = await UserManageRepository.getContractUser({ id })
+        return data?.status === 2 || data?.status === 3 ? 'paid' : data?.depositMoney
+      },
       send: () => UserManageRepository.payContractUser({ id }),
     })
   }
