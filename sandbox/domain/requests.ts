@@ -74,7 +74,7 @@ const showLead = (lead: Row): Values => {
   const motel = store.motels.get(contracts.find(({ status }) => status === 2)?.motel_id)
   return {
     ...lead,
-    user_guest: person(lead.user_guest_id),
+    user_guest: user ? { ...person(user.id), email: user.email } : null,
     history_user_potential: historyOf(lead),
     list_post_favorite: store.favourites
       .all(({ user_id }) => user_id === lead.user_guest_id)

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { MdAttachMoney, MdOutlinePerson, MdOutlinePhone, MdOutlinePlace } from 'react-icons/md'
+import { MdAttachMoney, MdOutlinePerson, MdOutlinePhone, MdOutlinePlace, MdWc } from 'react-icons/md'
 import { monthlyWish } from '~/components/post_item/post_text'
 import { roomSex } from '~/const/people'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -10,7 +10,6 @@ import { ListFindRoomPostScreen } from '~/screen/screens'
 import { Amenities } from './amenities'
 import styles from './find_room_detail.module.css'
 import { Author } from './parts'
-import { SexSign } from './sex_sign'
 
 /** What someone wishes for who looks for a room. */
 export const FindRoomDetail = ({ post, hasPhone, rest }: { post: PostFindRoom; hasPhone?: boolean; rest?: ReactNode }) => (
@@ -26,7 +25,7 @@ export const FindRoomDetail = ({ post, hasPhone, rest }: { post: PostFindRoom; h
       <Wish title="Số lượng người ở" icon={<MdOutlinePerson />}>
         {post.capacity ?? 'Chưa có thông tin'}
       </Wish>
-      <Wish title="Giới tính" icon={<SexSign sex={0} />}>
+      <Wish title="Giới tính" icon={<MdWc />}>
         {roomSex.wanted.label(post.sex)}
       </Wish>
       {hasPhone && (

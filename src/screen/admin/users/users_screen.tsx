@@ -15,15 +15,17 @@ import { LumoDateUtils } from '~/utils/lumo_date_utils'
 
 const sorts = ['Mặc định', 'Hạng'].map(label => ({ code: label, label }))
 const isLocked = ({ status }: User) => status === 0
+const turned = (user: User) => (isLocked(user) ? 2 : 0)
 
 /** Locks an open account, and opens a locked one; its row then shows the account as it is. */
 const banUser = new RecordAction({
   send: async (user: User, _: PagedList<User>) => {
-    await AdminManageRepository.updateUser({ id: user.id, record: User({ status: isLocked(user) ? 2 : 0 }) })
+    await AdminManageRepository.updateUser({ id: user.id, record: User({ status: turned(user) }) })
   },
   done: 'Thành công',
-  after: async (_, { id }, list) => {
-    const { data } = await AdminManageRepository.getUsers({ id })
+  after: async (_, user, list) => {
+    list.replace({ ...user, status: turned(user) })
+    const { data } = await AdminManageRepository.getUsers({ id: user.id })
     if (data) list.replace(data)
   },
 })

@@ -13,7 +13,7 @@ export class PotentialDetailController {
   readonly askToRemove
 
   constructor(route: Route, id: number, userGuestId: number) {
-    const leave = () => route.close()
+    const leave = () => route.close('gone')
     this.lead = new RemoteRecord(() => UserManageRepository.getPotentialUser({ id }))
     this.history = new PagedList(page => UserManageRepository.getAllHistoryPotential({ page, userGuestId }))
     this.consult = settingStatus(4, leave)

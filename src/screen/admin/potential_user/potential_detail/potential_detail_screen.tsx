@@ -8,6 +8,7 @@ import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { TextButton } from '~/kit/button/lumo_button'
 import type { PagedList } from '~/kit/list/paged_list'
 import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
+import type { Gives } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import type { ActionButtonList } from '~/kit/record_action/action_buttons'
 import { RecordPage } from '~/kit/record_page/record_page'
@@ -31,7 +32,7 @@ interface PotentialDetailScreenProps {
 }
 
 /** Someone who may become a renter, or has been one: what they looked at, what they rented. */
-export default observer(function PotentialDetailScreen({ id, status, userGuestId }: PotentialDetailScreenProps) {
+export default observer(({ id, status, userGuestId }: PotentialDetailScreenProps & Gives<'gone'>) => {
   const controller = useController(route => new PotentialDetailController(route, id, userGuestId))
   const { lead, history, consult, refuse, remove, askToRemove } = controller
   const buttons = (lead: PotentialUser): ActionButtonList => {

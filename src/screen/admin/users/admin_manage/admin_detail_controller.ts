@@ -8,8 +8,8 @@ import { ChooseDecentralizationScreen } from '../screens'
 
 export class AdminDetailController {
   readonly adminUser = new RemoteRecord(() => AdminManageRepository.getUsers({ id: this.id }))
-  /** The role to assign; none when it was unticked. */
-  decentralizationChoose: Decentralization | null = null
+  /** Null when it was unticked; nothing before anyone chose. */
+  private chosen?: Decentralization | null
 
   readonly decentralizationAdmin = new RecordAction({
     checks: () => [!this.decentralizationChoose?.id && 'Bạn chưa phân quyền cho admin này'],
@@ -30,24 +30,22 @@ export class AdminDetailController {
     private readonly route: Route,
     private readonly id: number,
   ) {
-    makeAutoObservable<this, 'route' | 'id'>(
+    makeAutoObservable<this, 'route' | 'id' | 'chosen'>(
       this,
-      { decentralizationChoose: observableRef, route: false, id: false },
+      { chosen: observableRef, route: false, id: false },
       { autoBind: true },
     )
-    this.load()
+    this.adminUser.load()
   }
-  private async load() {
-    await this.adminUser.load()
-    runInAction(() => {
-      this.decentralizationChoose = this.adminUser.value?.systemPermission ?? null
-    })
+  /** The role to assign: at first the one that the account has. */
+  get decentralizationChoose() {
+    return this.chosen === undefined ? (this.adminUser.value?.systemPermission ?? null) : this.chosen
   }
   async chooseRole() {
     const chosen = await Navigator.push(ChooseDecentralizationScreen, { decentralizationInput: this.decentralizationChoose })
     if (chosen)
       runInAction(() => {
-        this.decentralizationChoose = chosen[0] ?? null
+        this.chosen = chosen[0] ?? null
       })
   }
 }

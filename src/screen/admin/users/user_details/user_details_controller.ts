@@ -16,7 +16,7 @@ export class UserDetailsController {
     ask: 'Bạn có chắc muốn xoá user này',
     send: () => AdminManageRepository.deleteUsers({ id: this.id }),
     done: 'Thành công',
-    after: () => this.route.close(),
+    after: () => this.route.close('gone'),
     failed: () => this.route.close(),
   })
 

@@ -8,7 +8,7 @@ import { DeleteButton } from '~/kit/appbar/delete_button'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { Dropdown } from '~/kit/form/dropdown'
 import { SwitchField } from '~/kit/form/switch_field'
-import { Navigator } from '~/kit/navigator/navigator'
+import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
 import { LabelValue, Row } from '~/kit/scaffold/row'
@@ -21,7 +21,7 @@ import { UserDetailsController } from './user_details_controller'
 const none = 'Chưa có thông tin'
 
 /** One account. `isHost`: it was opened from the list of hosts, and bears a host's rank. */
-export default observer(function UserDetailsScreen({ userId, isHost }: { userId: number; isHost?: boolean }) {
+export default observer(({ userId, isHost }: { userId: number; isHost?: boolean } & Gives<'gone'>) => {
   const { user, updateUser, deleteUser } = useController(route => new UserDetailsController(route, userId))
   return (
     <RecordPage
