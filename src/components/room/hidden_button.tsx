@@ -14,12 +14,12 @@ const changeHidden = new RecordAction({
 })
 
 /** Hides a room from renters, or shows it again; then the list loads anew. */
-export const HiddenButton = ({ room, list }: { room: MotelRoom; list: { refresh(): unknown } }) => (
+export const HiddenButton = ({ room, list }: { room: MotelRoom; list: { refresh(row: MotelRoom): unknown } }) => (
   <IconButton
     icon={room.isRoomHidden ? <MdVisibilityOff /> : <MdVisibility />}
     label={room.isRoomHidden ? 'Hiện' : 'Ẩn'}
     hasText
     tone="danger"
-    onPressed={async () => (await changeHidden.run(room)) && list.refresh()}
+    onPressed={async () => (await changeHidden.run(room)) && list.refresh(room)}
   />
 )

@@ -152,3 +152,20 @@ test('a plain list is all there is', async () => {
   await list.refresh()
   expect(list).toMatchObject({ rows: [{ id: 1 }, { id: 2 }], total: 2, isEnd: true })
 })
+
+test('a reload for one row brings all pages down to it, at once', async () => {
+  const { list, calls, ids } = slowList()
+  list.refresh()
+  await calls[0]!.reply([1, 2])
+  list.more()
+  await calls[1]!.reply([3, 4])
+  list.more()
+  await calls[2]!.reply([5, 6])
+  list.refresh({ id: 4 })
+  await calls[3]!.reply([9, 1])
+  expect(ids()).toEqual([1, 2, 3, 4, 5, 6])
+  await calls[4]!.reply([1, 3, 4]) // 1 has slid down since page 1
+  expect(ids()).toEqual([9, 1, 3, 4])
+  list.more()
+  expect(calls.map(call => call.page)).toEqual([1, 2, 3, 1, 2, 3])
+})

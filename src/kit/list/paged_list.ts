@@ -67,9 +67,10 @@ export class PagedList<T> {
     this.rows.unshift(row)
   }
 
-  /** Page 1 again; the rows stay until it is here. */
-  refresh() {
-    return this.load(1)
+  /** Page 1 again, and those down to `row`, so that whoever opened or changed it keeps his place; the rows stay until then. */
+  refresh(row?: T) {
+    const reach = row ? this.rows.findIndex(other => this.keyOf(other) === this.keyOf(row)) + 1 : 0
+    return this.load(1, reach)
   }
   /** Page 1 of another question: a tab, a search text, a filter has changed. */
   restart() {
@@ -92,23 +93,31 @@ export class PagedList<T> {
   retry() {
     return this.load(this.next)
   }
-  /** Reloads page 1 when a screen that was opened from the list is left, saved or not. Hands on what the screen gave back. */
-  async refreshAfter<R>(left: Promise<R>) {
+  /** Reloads when a screen that was opened from the list, or from `row`, is left, saved or not. Hands on what it gave back. */
+  async refreshAfter<R>(left: Promise<R>, row?: T) {
     const result = await left
-    this.refresh()
+    this.refresh(row)
     return result
   }
 
-  private async load(page: number) {
+  /** One page, and those after it until there are `reach` rows: they come into view together. */
+  private async load(page: number, reach = 0) {
     const turn = ++this.asked // a newer request overtakes this one: its reply will not count
     this.isLoading = true
     this.hasFailed = false
     try {
-      const { data } = await this.fetch(page)
-      if (turn !== this.asked || this.life.isOver) return
-      const reply = Array.isArray(data) ? { items: data, total: data.length } : data
-      if (!reply?.items || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
-      runInAction(() => this.take(page, reply))
+      const items: T[] = []
+      let last = page - 1
+      let reply: Page<T> | null
+      do {
+        const { data } = await this.fetch(++last)
+        if (turn !== this.asked || this.life.isOver) return
+        reply = Array.isArray(data) ? { items: data, total: data.length } : data
+        if (!reply?.items || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
+        items.push(...this.unseen(reply.items, items))
+      } while (items.length < reach && reply.nextPageUrl != null)
+      const { nextPageUrl, total } = reply
+      runInAction(() => this.take(page, { items, nextPageUrl, total }, last))
       if (!this.rows.length && !this.isEnd) await this.load(this.next)
     } catch (error) {
       if (turn !== this.asked || this.life.isOver) return
@@ -120,19 +129,19 @@ export class PagedList<T> {
     }
   }
 
-  private take(page: number, { items, nextPageUrl, total }: Page<T>) {
+  private take(page: number, { items, nextPageUrl, total }: Page<T>, last = page) {
     if (page === 1) this.rows = items ?? []
     else this.rows.push(...this.unseen(items ?? []))
     this.total = total ?? null
     this.isEnd = nextPageUrl == null
-    this.next = page + 1
+    this.next = last + 1
     this.isLoading = false
     // A page may be empty though others follow: those tell whether there is anything.
     if (this.rows.length || this.isEnd) this.isFirst = this.isStale = false
   }
   /** New records at the top push others down into the next page: those are here already. */
-  private unseen(items: T[]) {
-    const seen = new Set(this.rows.map(row => this.keyOf(row)))
+  private unseen(items: T[], rows = this.rows) {
+    const seen = new Set(rows.map(row => this.keyOf(row)))
     return items.filter(item => this.keyOf(item) == null || !seen.has(this.keyOf(item)))
   }
 }

@@ -21,8 +21,8 @@ function useRowAction<T>({ action, about, reload }: RowActionProps<T>) {
   const list = use(ListContext)
   return async () => {
     const isDone = await action.run(about)
+    if (reload === 'always' ? isDone !== undefined : reload && isDone) list?.refresh(about)
     if (isDone && (reload === 'gone' || reload === 'always')) list?.remove(about)
-    if (reload === 'always' ? isDone !== undefined : reload && isDone) list?.refresh()
   }
 }
 

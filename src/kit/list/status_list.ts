@@ -64,8 +64,8 @@ export class StatusList<T> {
     this.typed(text, 0)
   }
   /** As a list is reloaded from elsewhere. */
-  refresh() {
-    return this.pages.refresh()
+  refresh(row?: T) {
+    return this.pages.refresh(row)
   }
   private ask(text: string) {
     this.search = text

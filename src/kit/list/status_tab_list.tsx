@@ -96,7 +96,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
     const tap = () => {
       const left = open!(item, list)
       if (!(left instanceof Promise) || props.isKept) return
-      list.pages.refreshAfter(left.then(result => isGone(result) && list.pages.remove(item)))
+      list.pages.refreshAfter(left, item).then(result => isGone(result) && list.pages.remove(item))
     }
     const card = (
       <Card

@@ -44,7 +44,7 @@ export default function TowerScreen({ isAdmin, isNext }: TowerScreenProps) {
           text="Chỉnh sửa"
           icon={<MdEdit />}
           tone="danger"
-          onPressed={() => list.pages.refreshAfter(Navigator.push(AddTowerScreen, { towerId: tower.id! }))}
+          onPressed={() => list.pages.refreshAfter(Navigator.push(AddTowerScreen, { towerId: tower.id! }), tower)}
         />
       </CardActions>
       {tower.hasPost && <Ribbon onPicture>Đã đăng bài</Ribbon>}
