@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { beforeEach, expect, test } from 'vitest'
-import { find, newPhone, openAs, people, tap } from '../driver.ts'
+import { ask, find, newPhone, openAs, people, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -50,6 +50,13 @@ test('a host sees what waits; a notification leads there and loses its mark', as
   await fetch(api('reservation_motel'), { method: 'POST', body: JSON.stringify(body) })
   await tap(page, 'Cá nhân')
   await expect.poll(waiting, { timeout: 5000 }).toBe(before + 1)
+
+  const renters = async () => Number(await page.locator('dt', { hasText: 'Số khách thuê' }).locator('+ dd').innerText())
+  const known = await renters()
+  await tap(page, 'Quản lý người thuê')
+  await ask(page, app, 'POST', 'user/manage/renters', { name: 'Đỗ Hà', phone_number: '0977000111' })
+  await page.goBack()
+  await expect.poll(renters).toBe(known + 1)
 
   await tap(page, 'Trang chủ')
   await page

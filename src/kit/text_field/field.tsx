@@ -27,7 +27,7 @@ const without =
 /** What is typed decides the keyboard and what it lets through; without one the text may have several lines. */
 const kinds = {
   text: {},
-  phone: { inputMode: 'tel', autoComplete: 'tel' },
+  phone: { inputMode: 'tel', autoComplete: 'tel-national' }, // numbers are taken without +84
   email: { inputMode: 'email', autoComplete: 'email' },
   url: { inputMode: 'url' },
   /** A text of digits, such as the number of an identity card. */

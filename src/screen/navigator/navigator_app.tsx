@@ -1,6 +1,6 @@
 import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { Activity, type ReactNode, useEffect, useState } from 'react'
+import { Activity, type ReactNode, useEffect, useRef, useState } from 'react'
 import { HomeController } from '~/components/home_content/home_controller'
 import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
 import { KeptController, useRoute } from '~/kit/navigator/navigator_view'
@@ -53,6 +53,13 @@ export default observer(function NavigatorApp({ selectedIndex }: { selectedIndex
     }
   }, [shell])
   useState(() => checkVersion(route))
+  const isLeft = useRef(false)
+  useEffect(() => {
+    if (isLeft.current) shell.comeBack()
+    return () => {
+      isLeft.current = true
+    }
+  }, [shell])
 
   return (
     <div className={styles.shell}>

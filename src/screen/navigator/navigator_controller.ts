@@ -51,6 +51,7 @@ class Page {
   }
 }
 
+const PROFILE = 3
 /** The place of the round button, after the four tabs. */
 export const POSTS = 4
 
@@ -94,8 +95,12 @@ export class NavigatorController {
     this.homeTapCount = index === 0 ? this.homeTapCount + 1 : 0
     if (this.homeTapCount > 1) HomeController.scrollTop()
     if (!DataAppController.isLogin) return
-    if (index === 0 || index === 3) DataAppController.getBadge()
+    if (index === 0 || index === PROFILE) DataAppController.getBadge()
     if (index === 1) live.shop?.refresh()
     if (index === 2) live.chatList?.getChatAdminHelper()
+  }
+  /** From a page that lay on top: most that the profile opens change what it counts. */
+  comeBack() {
+    if (this.currentIndex === PROFILE && DataAppController.isLogin) DataAppController.getBadge()
   }
 }
