@@ -3,6 +3,7 @@ import { sumOf } from '~/components/bill/bill_sums'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { DialogAddService } from '~/components/service/dialog_add_service'
 import { chargedBy } from '~/const/service'
+import { Added, addedBy } from '~/data/remote/once'
 import type { OldBill } from '~/data/remote/response_request/tenancy'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
@@ -37,6 +38,7 @@ export class AddBillController {
   useDeposit: boolean
   /** What the room of a newly chosen contract is billed for: its lines and amounts go into the bill once they are here. */
   proposal: RemoteRecord<OldBill> | null = null
+  private sent = this.nextBill()
   readonly save
 
   constructor(
@@ -55,9 +57,12 @@ export class AddBillController {
         !this.bill.content && ['Chưa chọn tháng hoá đơn', 'content'],
         !this.bill.contractId && ['Chưa chọn hợp đồng', 'contractId'],
       ],
-      send: () =>
+      send: (): Promise<unknown> =>
         isNew
-          ? ManageRepository.addBill({ record: this.bill })
+          ? this.sent.once(
+              () => ManageRepository.addBill({ record: this.bill }).then(addedBy),
+              ({ id }) => ManageRepository.updateBill({ id, record: this.bill }),
+            )
           : ManageRepository.updateBill({ id: this.bill.id, record: this.bill }),
       done: isNew ? 'Đã lên đơn' : 'Đã sửa thành công',
       after: () => {
@@ -66,9 +71,9 @@ export class AddBillController {
         DataAppController.getBadge()
       },
     })
-    makeAutoObservable<this, 'route' | 'billInput'>(
+    makeAutoObservable<this, 'route' | 'billInput' | 'sent'>(
       this,
-      { route: false, billInput: false, bill: false, save: false, proposal: observableRef },
+      { route: false, billInput: false, sent: false, bill: false, save: false, proposal: observableRef },
       { autoBind: true },
     )
     if (contractInput && !this.bill.contractId) this.choose(contractInput)
@@ -109,7 +114,15 @@ export class AddBillController {
       totalFinal: null,
       moServices: [],
     })
+    this.sent = this.nextBill()
     this.propose()
+  }
+  /** The renters would have to pay a second one as well. */
+  private nextBill() {
+    return new Added(async () => {
+      const id = this.bill.motel?.id
+      return id ? ((await UserManageRepository.getBillRoom({ id })).data?.billClosest ?? undefined) : undefined
+    })
   }
   private propose() {
     const id = this.bill.motel?.id
