@@ -148,6 +148,18 @@ export async function pick(page: Page, field: string, files: Files) {
   await tap(page, field)
   await (await gallery).setFiles(files)
 }
+/** The request arrives, its reply does not. */
+export const loseReply = (page: Page, path: string, method: string) =>
+  page.route(
+    path,
+    async route => {
+      if (route.request().method() !== method) return route.fallback()
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
+
 /** Province, district, ward and house of the form on top. */
 export async function chooseAddress(page: Page) {
   for (const step of ['Chọn địa chỉ', 'Hà Nội', 'Quận Ba Đình', 'Phường Kim Mã']) await tap(page, step)

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { beforeEach, expect, test } from 'vitest'
-import { ask, coins, find, newPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
+import { ask, coins, find, loseReply, newPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -83,6 +83,7 @@ test('a host bills what the meters have run, the renter pays from the wallet, th
   await sees(renter, '103 kWh')
   await tap(renter, 'Thanh toán')
   await renter.getByRole('heading', { name: 'Thanh toán' }).waitFor()
+  await loseReply(renter, '**/user/community/bills/*', 'PUT')
   await tap(renter, 'Thanh toán')
   await tap(renter, 'OK')
   await tap(renter, 'Hoàn tất')
@@ -90,6 +91,7 @@ test('a host bills what the meters have run, the renter pays from the wallet, th
   expect(await waiting(renter, 'Hoá đơn')).toBe(bills.renter)
 
   await openNews(host, 'Hoá đơn đã được thanh toán')
+  await loseReply(host, '**/user/manage/bill_status/*', 'PUT')
   await tap(host, 'Xác nhận đã thanh toán')
   await sees(host, 'Đã thanh toán đơn')
   await tap(host, 'Quay lại')

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, newPhone, openAs, pick, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, loseReply, newPhone, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -58,6 +58,7 @@ test('a host puts up a room with photos and a video, and posts it; once approved
   await page.route('**/user/manage/motels', route => route.abort(), { times: 1 })
   await tap(page, 'Thêm phòng trọ')
   await page.getByRole('alert').waitFor()
+  await loseReply(page, '**/user/manage/motels', 'POST')
   await tap(page, 'Thêm phòng trọ')
   await sees(page, 'Bạn có muốn tạo tin đăng không?')
   await tap(page, 'Đồng ý')
@@ -70,7 +71,8 @@ test('a host puts up a room with photos and a video, and posts it; once approved
   await title.waitFor({ state: 'detached' })
   await sees(page, 'Phòng: P.901')
 
-  const [room] = (await ask(page, app, 'GET', 'user/manage/motels?page=1&has_contract=false')).data
+  const [room, other] = (await ask(page, app, 'GET', 'user/manage/motels?page=1&has_contract=false')).data
+  expect(other.motel_name).not.toBe('P.901')
   expect(room).toMatchObject({ motel_name: 'P.901', number_floor: 9, area: 25, capacity: 3, money: 3_500_000, status: 0 })
   expect(room.images).toHaveLength(2)
   expect(room.mo_services).toHaveLength(5)

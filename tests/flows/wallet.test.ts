@@ -1,22 +1,11 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { readCode } from '../../sandbox/engine/codes.ts'
-import { ask, coins, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
+import { ask, coins, loseReply, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
 
-/** The request arrives, its reply does not. */
-const loseReply = (page: Page, path: string, method: string) =>
-  page.route(
-    path,
-    async route => {
-      if (route.request().method() !== method) return route.fallback()
-      await route.fetch()
-      await route.abort()
-    },
-    { times: 1 },
-  )
 const amountField = (page: Page) => page.getByPlaceholder('Tối thiểu 50.000')
 
 test('coins are bought by a transfer, and sold once with the right code, even where the reply is lost', async () => {

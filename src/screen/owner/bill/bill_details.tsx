@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { MdDelete } from 'react-icons/md'
 import { BillFacts } from '~/components/bill/bill_facts'
 import { BillServices, hostWords } from '~/components/bill/bill_services'
+import { once, seenIn } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
@@ -20,9 +21,14 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 
 class BillDetailsController {
-  readonly bill = new RemoteRecord(() => UserManageRepository.getOneBill({ id: this.id }))
+  private readonly load = () => UserManageRepository.getOneBill({ id: this.id })
+  readonly bill = new RemoteRecord(this.load)
   readonly billStatus = new RecordAction({
-    send: () => ManageRepository.billStatus({ id: this.id }),
+    send: () =>
+      once(
+        () => ManageRepository.billStatus({ id: this.id }),
+        seenIn(this.load, ({ status }) => status === 2),
+      ),
     done: 'Đã thanh toán đơn',
     after: () => this.leave(),
   })

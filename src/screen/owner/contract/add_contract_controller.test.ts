@@ -19,7 +19,12 @@ vi.mock('~/screen/screens', () => ({ AddRenterScreen: 0, ChooseRenterScreen: 0, 
 vi.mock('~/session/data_app_controller/data_app_controller', () => ({
   DataAppController: { user: { id: 1 }, getBadge: vi.fn() },
 }))
-vi.mock('~/data/repository/manage_repository', () => ({ ManageRepository: { addContract: vi.fn(async () => ({})) } }))
+vi.mock('~/data/repository/manage_repository', () => ({
+  ManageRepository: {
+    addContract: vi.fn(async () => ({ data: { id: 1 } })),
+    getAllContract: async () => ({ data: { items: [] } }),
+  },
+}))
 beforeEach(() => {
   vi.clearAllMocks()
 })

@@ -1,5 +1,6 @@
 import { runInAction, toJS } from 'mobx'
 import { representativeOf } from '~/components/contract/representative'
+import { Added, addedBy, newestOf, once, seenIn } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { ConfirmDialog } from '~/kit/dialogs'
 import { draftOf } from '~/kit/form/draft'
@@ -44,10 +45,16 @@ const begin = ({ motelRoomInput, renterInput, tower }: ContractStart) =>
 
 export class AddContractController {
   readonly contract: RemoteRecord<Contract>
+  private readonly contracts = new Added(() => ManageRepository.getAllContract({ page: 1, contractStatus: 0 }).then(newestOf))
+  private readonly load = () => ManageRepository.getContract({ id: this.id! })
 
   readonly addContract = new RecordAction({
     checks: () => this.faults(),
-    send: () => ManageRepository.addContract({ record: this.record }),
+    send: () =>
+      this.contracts.once(
+        () => ManageRepository.addContract({ record: this.record }).then(addedBy),
+        ({ id }) => ManageRepository.updateContract({ id: id!, record: this.record }),
+      ),
     done: 'Thêm thành công',
     after: () => this.leave('create_success'),
   })
@@ -82,7 +89,11 @@ export class AddContractController {
   })
   /** The deposit has arrived: the contract comes into force. */
   readonly confirmDeposit = new RecordAction({
-    send: () => ManageRepository.confirmPaymentContract({ id: this.id! }),
+    send: () =>
+      once<unknown>(
+        () => ManageRepository.confirmPaymentContract({ id: this.id! }),
+        seenIn(this.load, ({ status }) => status === 2),
+      ),
     done: 'Thành công',
     after: () => this.leave(),
   })
@@ -102,7 +113,7 @@ export class AddContractController {
     const draft = draftOf(begin(start))
     const about = [DataAppController.user.id, start.renterInput?.id, start.motelRoomInput?.id]
     if (isNew) keepWhileOpen(`CONTRACT_FORM ${about.join(' ')}`, draft)
-    this.contract = new RemoteRecord(async () => (isNew ? { data: draft } : ManageRepository.getContract({ id })))
+    this.contract = new RemoteRecord(async () => (isNew ? { data: draft } : this.load()))
     this.contract.load()
   }
 

@@ -4,6 +4,7 @@ import { MdDelete } from 'react-icons/md'
 import { ProblemPhotos, ProblemStory, ProblemUrgency } from '~/components/problem/problem_fields'
 import { ProblemReport } from '~/components/problem/problem_report'
 import { RecordVideo, VideoField } from '~/components/video_picker/record_video'
+import { Added, addedBy, newestOf } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { draftOf } from '~/kit/form/draft'
@@ -22,6 +23,7 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 class AddProblemController {
   readonly problem: RemoteRecord<Problem>
   readonly video = new RecordVideo<Problem>(() => this.problem.value!, 'linkVideo', 'PROBLEM_FILES_FOLDER')
+  private readonly problems = new Added(() => UserManageRepository.getAllProblem({ page: 1, status: 0 }).then(newestOf))
   readonly save
   readonly deleteProblem = new RecordAction({
     ask: 'Bạn có chắc chắn muốn xoá báo cáo này chứ ?',
@@ -54,7 +56,12 @@ class AddProblemController {
     const { id } = this
     await this.video.store(id === undefined ? 'Đang tạo sự cố' : 'Đang cập nhật sự cố')
     const record = { ...this.problem.value!, motelId: this.problem.value!.motel?.id ?? null }
-    return id === undefined ? UserManageRepository.addProblem({ record }) : UserManageRepository.updateProblem({ id, record })
+    const update = (id: number): Promise<unknown> => UserManageRepository.updateProblem({ id, record })
+    if (id !== undefined) return update(id)
+    return this.problems.once(
+      () => UserManageRepository.addProblem({ record }).then(addedBy),
+      ({ id }) => update(id!),
+    )
   }
   private leave() {
     this.route.close()

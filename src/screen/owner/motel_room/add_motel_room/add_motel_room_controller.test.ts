@@ -31,7 +31,12 @@ vi.mock('~/session/data_app_controller/data_app_controller', () => ({
 }))
 vi.mock('~/platform/settings_store', () => ({ SettingsStore: { get: () => null, set: () => {} } }))
 vi.mock('~/data/repository/manage_repository', () => ({
-  ManageRepository: { addMotelRoom: vi.fn(), updateMotelRoom: vi.fn(), getAllService: vi.fn() },
+  ManageRepository: {
+    addMotelRoom: vi.fn(),
+    updateMotelRoom: vi.fn(),
+    getAllService: vi.fn(),
+    getAllMotelRoom: async () => ({ data: { items: [] } }),
+  },
 }))
 
 const service = (serviceName: string, serviceCharge = 1000) => Service({ serviceName, serviceCharge })

@@ -1,6 +1,7 @@
 import { runInAction, when } from 'mobx'
 import { ServiceOffer } from '~/components/service/service_offer'
 import { RecordVideo } from '~/components/video_picker/record_video'
+import { Added, addedBy, newestOf } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { showDialogYesNo } from '~/kit/dialog/questions'
@@ -48,6 +49,7 @@ export class AddMotelRoomController {
   readonly services: ServiceOffer<MotelRoom>
   readonly video = new RecordVideo(() => this.room, 'videoLink', 'MOTEL_FILES_FOLDER')
   private readonly kept: ReturnType<typeof keepWhileOpen>
+  private readonly rooms = new Added(() => ManageRepository.getAllMotelRoom({ page: 1 }).then(newestOf))
 
   constructor(
     private readonly route: Route,
@@ -109,25 +111,31 @@ export class AddMotelRoomController {
       minuteClose: room.minuteClose ?? 0,
       hasCollaborator: true,
     }
+    const update = async (id: number) =>
+      (await ManageRepository.updateMotelRoom({ id, record: { ...record, status: status ?? 0 } })).data
     const id = this.motelRoomInput?.id
-    return id ? ManageRepository.updateMotelRoom({ id, record }) : ManageRepository.addMotelRoom({ record })
+    if (id) return update(id)
+    return this.rooms.once(
+      () => ManageRepository.addMotelRoom({ record }).then(addedBy),
+      ({ id }) => update(id!),
+    )
   }
   readonly addMotelRoom = new RecordAction({
     checks: () => faults(this.room, true),
     send: () => this.send(null),
     done: 'Thêm thành công',
-    after: async ({ data }) => {
+    after: async room => {
       this.kept.forget()
-      if (data && (await showDialogYesNo('Bạn có muốn tạo tin đăng không?')))
-        await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput: data })
-      this.route.close(data)
+      if (room && (await showDialogYesNo('Bạn có muốn tạo tin đăng không?')))
+        await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput: room })
+      this.route.close(room)
     },
   })
   readonly updateMotelRoom = new RecordAction({
     checks: () => faults(this.room, this.isUnfinished),
     send: () => this.send(this.isUnfinished ? 0 : this.room.status),
     done: 'Lưu thành công',
-    after: ({ data }) => this.route.close(data),
+    after: room => this.route.close(room),
   })
   private readonly saveDraft = new RecordAction({
     checks: () => [!this.room.motelName && ['Mời bạn nhập tên phòng', 'motelName']],
