@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { ask, chooseAddress, loseReply, newPhone, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
@@ -67,6 +67,12 @@ test('a host puts up a room with photos and a video, and posts it; once approved
   await sees(page, 'Chưa nhập tiêu đề bài đăng')
   const title = page.getByPlaceholder('Nhập tiêu đề bài đăng')
   await title.fill('Phòng thoáng gần hồ Thủ Lệ')
+  // It arrives, but nobody hears of it: it must not be there twice.
+  const unheard = async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  }
+  await page.route('**/user/manage/mo_posts', unheard, { times: 1 })
   await tap(page, 'Thêm bài đăng')
   await title.waitFor({ state: 'detached' })
   await sees(page, 'Phòng: P.901')
@@ -76,7 +82,8 @@ test('a host puts up a room with photos and a video, and posts it; once approved
   expect(room).toMatchObject({ motel_name: 'P.901', number_floor: 9, area: 25, capacity: 3, money: 3_500_000, status: 0 })
   expect(room.images).toHaveLength(2)
   expect(room.mo_services).toHaveLength(5)
-  const [post] = (await ask(page, app, 'GET', 'user/manage/mo_posts?page=1&status=0')).data
+  const [post, ...others] = (await ask(page, app, 'GET', 'user/manage/mo_posts?page=1&status=0')).data
+  expect(others.map(({ motel_id }: { motel_id: number }) => motel_id)).not.toContain(room.id)
   expect(post).toMatchObject({ motel_id: room.id, link_video: room.video_link, money_commission_admin: 1_050_000 })
   expect(post.link_video).toMatch(/^http/)
 

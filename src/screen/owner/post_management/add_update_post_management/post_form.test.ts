@@ -24,7 +24,12 @@ vi.mock('~/session/data_app_controller/data_app_controller', () => ({
 }))
 vi.mock('~/platform/settings_store', () => ({ SettingsStore: { get: () => null, set: () => {} } }))
 vi.mock('~/data/repository/manage_repository', () => ({
-  ManageRepository: { addPostManagement: vi.fn(async () => ({})), getPostManagement: vi.fn(), getMotelRoom: vi.fn() },
+  ManageRepository: {
+    addPostManagement: vi.fn(async () => ({ data: {} })),
+    getAllPostManagement: async () => ({ data: { items: [] } }),
+    getPostManagement: vi.fn(),
+    getMotelRoom: vi.fn(),
+  },
 }))
 beforeEach(() => {
   vi.clearAllMocks()
