@@ -1,4 +1,4 @@
-import type { Page, Route } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { ask, chooseAddress, loseReply, newPhone, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
@@ -67,12 +67,7 @@ test('a host puts up a room with photos and a video, and posts it; once approved
   await sees(page, 'Chưa nhập tiêu đề bài đăng')
   const title = page.getByPlaceholder('Nhập tiêu đề bài đăng')
   await title.fill('Phòng thoáng gần hồ Thủ Lệ')
-  // It arrives, but nobody hears of it: it must not be there twice.
-  const unheard = async (route: Route) => {
-    await route.fetch()
-    await route.abort()
-  }
-  await page.route('**/user/manage/mo_posts', unheard, { times: 1 })
+  await loseReply(page, '**/user/manage/mo_posts', 'POST')
   await tap(page, 'Thêm bài đăng')
   await title.waitFor({ state: 'detached' })
   await sees(page, 'Phòng: P.901')

@@ -4,7 +4,7 @@ import { Added } from './once'
 
 /** A back-end that may lose its replies, and for a while not answer at all. */
 function shop() {
-  const orders = [{ id: 7 }]
+  const orders: { id: number; money?: number }[] = [{ id: 7 }]
   const line = { losesReplies: false, isDown: false }
   const newest = async () => {
     if (line.isDown) throw new LostReply('Mất mạng')
@@ -33,15 +33,14 @@ test('a reply that was lost is found at the next try, and nothing is added twice
 })
 
 test('what was changed between two tries is not lost with the reply', async () => {
-  const { line, add, added } = shop()
+  const { orders, line, add, added } = shop()
   line.losesReplies = true
   await expect(added.once(add)).rejects.toThrow('Mất mạng')
   line.isDown = line.losesReplies = false
-  const updated: number[] = []
   const refuse = () => Promise.reject(new Failure('Số tài khoản không hợp lệ'))
   await expect(added.once(add, refuse)).rejects.toThrow('Số tài khoản')
-  await added.once(add, async ({ id }) => updated.push(id))
-  expect(updated).toEqual([8])
+  const update = async ({ id }: { id: number }) => orders.splice(1, 1, { id, money: 5 })
+  expect(await added.once(add, update)).toEqual({ id: 8, money: 5 })
 })
 
 test('a refusal is none of it: the next try adds', async () => {

@@ -37,8 +37,11 @@ export class Added<T extends Row> {
       return last && last.id! > this.before! ? last : undefined
     }
     // Lost before, and nothing could be found out then.
-    const lost = this.before !== undefined && (await find())
-    if (lost) await update?.(lost)
+    let lost = this.before === undefined ? undefined : await find()
+    if (lost && update) {
+      await update(lost)
+      lost = await find()
+    }
     this.before ??= (await this.newest())?.id ?? 0
     try {
       const added = lost || (await once(add, find))
