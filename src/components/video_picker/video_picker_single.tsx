@@ -48,14 +48,14 @@ export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButt
     return (
       <div className={styles.film}>
         <AspectRatioVideo src={local} autoPlay />
-        <RemoveBadge size={25} inset={-10} onPressed={remove} />
+        <RemoveBadge label="Xoá video" size={25} inset={-10} onPressed={remove} />
       </div>
     )
   if (linkVideo && linkVideo !== dropped)
     return (
       <div className={styles.film}>
         <AspectRatioVideo src={linkVideo} controls seekBar />
-        {!hideRemoveButton && <RemoveBadge size={30} inset={-10} onPressed={remove} />}
+        {!hideRemoveButton && <RemoveBadge label="Xoá video" size={30} inset={-10} onPressed={remove} />}
       </div>
     )
   return (
