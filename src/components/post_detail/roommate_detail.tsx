@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { sharedCapacity } from '~/components/post_item/post_text'
 import { Navigator } from '~/kit/navigator/navigator'
 import type { PostRoommate } from '~/model/post_roommate'
 import { ListPostRoommateScreen } from '~/screen/screens'
@@ -11,7 +12,7 @@ export const RoommateDetail = ({ post, rest }: { post: PostRoommate; rest?: Reac
   <RoomDetail
     post={post}
     rest={rest}
-    room={roomOf({ ...post, capacity: post.capacity ?? 0 })}
+    room={roomOf({ ...post, capacity: sharedCapacity(post) })}
     total={post.user?.totalPostRoommate}
     onAuthor={() => Navigator.push(ListPostRoommateScreen, { phoneNumber: post.user?.phoneNumber })}
   >

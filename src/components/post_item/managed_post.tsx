@@ -7,7 +7,7 @@ import type { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import styles from './post_item.module.css'
 import { PostPicture } from './post_picture'
-import { fullAddress, monthlyWish, postArea, postCapacity, postPrice, roomPrice } from './post_text'
+import { fullAddress, monthlyWish, postArea, postCapacity, postPrice, roomPrice, sharedCapacity } from './post_text'
 import { Facts, Line, Price, RoomSummary, Title } from './room_summary'
 
 // Posts as their hosts and administrators look after them.
@@ -55,7 +55,7 @@ export const ManagedRoommatePost = ({ post, isOwn }: { post: PostRoommate; isOwn
     title={<AsWritten>{post.title}</AsWritten>}
     isVip={!isOwn}
     area={`${post.area ?? ''} m2`}
-    capacity={post.capacity ?? 0}
+    capacity={sharedCapacity(post)}
     sex={post.sex}
     price={roomPrice(post)}
     address={fullAddress(post)}

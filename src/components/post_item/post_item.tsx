@@ -20,6 +20,7 @@ import {
   postCapacity,
   postPrice,
   roomPrice,
+  sharedCapacity,
   shortAddress,
   wantedPrice,
 } from './post_text'
@@ -65,7 +66,7 @@ export const PostFindRoomItem = observer(({ post, isBrief }: TileProps<PostRoomm
   <button type="button" className={styles.tile} onClick={() => openRoommate(post)}>
     <PostPicture post={post} ratio={4 / 3} />
     <span className={styles.texts}>
-      <Age time={post.createdAt} capacity={post.capacity ?? 0} sex={post.sex} />
+      <Age time={post.createdAt} capacity={sharedCapacity(post)} sex={post.sex} />
       <Title isVip>{post.title}</Title>
       <Price>{roomPrice(post)}</Price>
       <Line icon="place">{isBrief ? shortAddress(post) : addressFor(post)}</Line>

@@ -1,4 +1,5 @@
 import type { MotelPost } from '~/model/motel_post'
+import type { PostRoommate } from '~/model/post_roommate'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 
 const money = LumoStringUtils.convertToMoney
@@ -30,6 +31,9 @@ export function postArea(post: Pick<MotelPost, 'towerId' | 'motel' | 'area'>) {
 export function postCapacity(post: Pick<MotelPost, 'towerId' | 'motel' | 'capacity'>) {
   return isTower(post) ? range(post, 'capacity')[1]! : (post.capacity ?? 0)
 }
+/** Who shares a room isn't asked how many it holds: those who live there, and those who are looked for. */
+export const sharedCapacity = (post: Pick<PostRoommate, 'capacity' | 'numberTenantCurrent' | 'numberFindTenant'>) =>
+  post.capacity ?? (post.numberTenantCurrent ?? 0) + (post.numberFindTenant ?? 0)
 
 const line = (place: Place, ...keys: Named[]) =>
   keys.map(key => (place[key] ? `${place[key]}, ` : '')).join('') + (place.provinceName ?? '')

@@ -1,3 +1,4 @@
+import { isFound } from '~/components/address/plain_text'
 import { Coins } from '~/components/transaction/coins'
 import { done } from '~/data/remote/done'
 import { once } from '~/data/remote/once'
@@ -18,9 +19,9 @@ const { getDDMMYY3, getYYMMDD } = LumoDateUtils
 const getListTransactions: typeof AdminManageRepository.getListTransactions = async call => {
   const { search, dateFrom, dateTo } = call as { search?: string; dateFrom?: string; dateTo?: string }
   const isWanted = ({ fromUser, toUser, type, tradingContent, createdAt }: Transactions) => {
-    const texts = [(type === 1 ? toUser : fromUser)?.name, tradingContent].join(' ').toLowerCase()
+    const texts = [(type === 1 ? toUser : fromUser)?.name, tradingContent].join(' ')
     const day = getYYMMDD(createdAt, 'as received')
-    return texts.includes((search ?? '').trim().toLowerCase()) && !(dateFrom && day < dateFrom) && !(dateTo && day > dateTo)
+    return isFound((search ?? '').trim(), texts) && !(dateFrom && day < dateFrom) && !(dateTo && day > dateTo)
   }
   const { data, ...reply } = await AdminManageRepository.getListTransactions(call)
   return { ...reply, data: data && { ...data, items: data.items?.filter(isWanted) ?? null } }
