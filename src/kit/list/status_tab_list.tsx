@@ -122,8 +122,14 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
       actions={
         <>
           {props.searchInBar && <AppBarButton label="Tìm kiếm" icon={<MdSearch />} onPressed={() => showSearch(!isSearching)} />}
-          {range === true && <AppBarButton label="Chọn khoảng thời gian" icon={<MdCalendarMonth />} onPressed={chooseRange} />}
-          {props.actions}
+          {!isSearching && ( // a whole name needs their place
+            <>
+              {range === true && (
+                <AppBarButton label="Chọn khoảng thời gian" icon={<MdCalendarMonth />} onPressed={chooseRange} />
+              )}
+              {props.actions}
+            </>
+          )}
         </>
       }
       top={
