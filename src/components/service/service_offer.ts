@@ -45,7 +45,12 @@ export class ServiceOffer<T extends object> {
   }
 
   async openPicker() {
-    const picked = await Navigator.push(ChooseServiceScreen, { listServiceChoose: this.chosen, listService: this.offered })
+    const { chosen } = this
+    // What is chosen already is offered at the price that it has here.
+    const listService = this.offered.map(
+      service => chosen.find(({ serviceName }) => serviceName === service.serviceName) ?? service,
+    )
+    const picked = await Navigator.push(ChooseServiceScreen, { listServiceChoose: chosen, listService })
     if (!picked) return
     runInAction(() => {
       this.choose(picked.chosen)

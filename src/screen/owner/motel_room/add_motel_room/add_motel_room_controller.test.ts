@@ -172,3 +172,15 @@ test.each<[string, (controller: AddMotelRoomController) => unknown, string]>([
   await settled()
   expect(names(controller.room.moServicesReq)).toBe(expected)
 })
+
+test('the picker of services shows the prices of the room, and those of the catalogue for the rest', async () => {
+  const controller = form({ moServicesReq: [service('Điện', 3600)] })
+  catalogue([service('Điện', 3800), service('Nước', 28_000)])
+  await settled()
+  await controller.services.openPicker()
+  const { listService } = vi.mocked(Navigator.push).mock.lastCall![1] as unknown as { listService: Service[] }
+  expect(listService.map(({ serviceCharge }) => serviceCharge)).toEqual([3600, 28_000])
+  type(controller, { moServicesReq: [service('Điện', 4000)] }) // corrected in the form
+  await controller.services.openPicker()
+  expect(vi.mocked(Navigator.push).mock.lastCall![1]).toMatchObject({ listService: [{ serviceCharge: 4000 }, {}] })
+})
