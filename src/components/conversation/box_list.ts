@@ -26,8 +26,6 @@ interface Source {
 export class BoxList {
   readonly list: StatusList<BoxChat>
   readonly remove: RecordAction<[BoxChat]>
-  private readonly life = Lifetime.current
-  private renewed = 0
 
   constructor(private readonly source: Source) {
     this.list = new StatusList(() => this)
@@ -49,16 +47,14 @@ export class BoxList {
       { fireImmediately: true },
     )
     const ends = [follow, () => silence(), SocketUser.onConnected(() => this.renew())]
-    this.life.onEnd(() => {
+    Lifetime.current.onEnd(() => {
       for (const end of ends) end()
     })
   }
 
-  /** Brings the newest conversations to the top; the reader stays where he is. */
-  async renew() {
-    const turn = ++this.renewed
-    const reply = await this.load({ page: 1, search: this.list.search }).catch(() => null) // the rows stay as they were
-    if (reply?.data && turn === this.renewed && !this.life.isOver) this.list.pages.receive(reply.data)
+  /** Brings the newest conversations to the top. */
+  renew() {
+    return this.list.pages.renew()
   }
 
   readonly load = async (call: { page: number; search?: string }) => {
@@ -69,7 +65,6 @@ export class BoxList {
     return { ...page, items: this.source.arrange?.(page.items!) ?? page.items }
   }
   private receive(page: Of<typeof ChatPersonData>) {
-    this.renewed++ // this is newer than a reply on its way
     if (this.list.search || this.list.pages.isFirst) this.renew()
     else this.list.pages.receive(this.arranged(page))
     const [first] = page.items!

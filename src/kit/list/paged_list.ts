@@ -13,6 +13,9 @@ export interface PageReply<T> {
   data: Page<T> | T[] | null
 }
 
+const pageIn = <T>(data: PageReply<T>['data']): Page<T> | null =>
+  Array.isArray(data) ? { items: data, total: data.length } : data
+
 export interface PageRules<T> {
   /** The screen shows the total, so a page without one is a failure. */
   isCounted?: boolean
@@ -34,17 +37,19 @@ export class PagedList<T> {
   isEnd = false
   private next = 1
   private asked = 0
+  private renewed = 0
   private readonly life = Lifetime.current
 
   constructor(
     private readonly fetch: (page: number) => Promise<PageReply<T>>,
     private readonly rules: PageRules<T> = {},
   ) {
-    makeAutoObservable<this, 'fetch' | 'rules' | 'asked'>(this, {
+    makeAutoObservable<this, 'fetch' | 'rules' | 'asked' | 'renewed'>(this, {
       rows: observableShallow,
       fetch: false,
       rules: false,
       asked: false,
+      renewed: false,
     })
   }
 
@@ -81,10 +86,18 @@ export class PagedList<T> {
   /** Page 1 as it came by itself, newer than any reply on its way. The rows behind it stay, so that nobody loses his place. */
   receive(page: Page<T>) {
     this.asked++
+    this.renewed++
     this.hasFailed = false
     const rest = page.nextPageUrl == null ? [] : this.rows
     this.take(1, page)
     this.rows.push(...this.unseen(rest))
+  }
+  /** Asks for what has come in since: unlike `refresh`, it takes nobody's place away, and a failure changes nothing. */
+  async renew() {
+    const turn = ++this.renewed
+    const reply = await this.fetch(1).catch(() => null)
+    const page = reply && pageIn(reply.data)
+    if (page?.items && turn === this.renewed && !this.life.isOver) this.receive(page)
   }
   /** The end of the rows has come into view. */
   async more() {
@@ -103,6 +116,7 @@ export class PagedList<T> {
   /** One page, and those after it until there are `reach` rows: they come into view together. */
   private async load(page: number, reach = 0) {
     const turn = ++this.asked // a newer request overtakes this one: its reply will not count
+    if (page === 1) this.renewed++
     this.isLoading = true
     this.hasFailed = false
     try {
@@ -112,7 +126,7 @@ export class PagedList<T> {
       do {
         const { data } = await this.fetch(++last)
         if (turn !== this.asked || this.life.isOver) return
-        reply = Array.isArray(data) ? { items: data, total: data.length } : data
+        reply = pageIn(data)
         if (!reply?.items || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
         items.push(...this.unseen(reply.items, items))
       } while (items.length < reach && reply.nextPageUrl != null)

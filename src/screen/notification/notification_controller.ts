@@ -22,7 +22,7 @@ export class NotificationController {
 
   constructor() {
     this.notifications.refresh()
-    goLive('notification', this.notifications)
+    goLive('notification', { refresh: () => this.notifications.renew() })
   }
 
   private async countAnew() {
