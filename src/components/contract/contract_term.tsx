@@ -24,7 +24,9 @@ export const ContractTerm = observer(({ contract }: { contract: Contract }) => {
   const format = (date: DateTime | null) => LumoDateUtils.getDDMMYY(date ?? (contract.id ? new Date() : null))
 
   const chooseEnd = async () => {
-    const day = await Navigator.push(DateDialog, { ...bounds, value: later(start(), { months: 1 }) })
+    // A stored contract is prolonged from where it ends.
+    const value = (contract.id && contract.rentTo?.toDate()) || later(start(), { months: 1 })
+    const day = await Navigator.push(DateDialog, { ...bounds, value })
     if (!day) return
     if (contract.rentFrom && +day === +later(start(), {})) LumoAlert.showError('Ngày kết thúc không được trùng ngày bắt đầu')
     else write(contract, 'rentTo', DateTime.of(day))

@@ -6,7 +6,7 @@ import { type Bound, write } from '~/kit/text_field/bound'
 import type { FieldProps } from '~/kit/text_field/field'
 import { InfoInputTextField } from '~/kit/text_field/lumo_text_field'
 import { DateTime } from '~/utils/date_time'
-import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { LumoDateUtils, startOfDay } from '~/utils/lumo_date_utils'
 
 interface DateFieldProps<T>
   extends Bound<T, DateTime | null>,
@@ -15,6 +15,7 @@ interface DateFieldProps<T>
   first?: Date
   last?: Date
   format?: (date: DateTime | null) => string
+  /** Told of another day, not of the same one once more. */
   onChanged?: () => void
 }
 
@@ -26,7 +27,7 @@ export const DateField = observer(<T extends object>(props: DateFieldProps<T>) =
     const day = await Navigator.push(DateDialog, { value: value?.toDate(), first, last })
     if (!day) return
     write(of, at, DateTime.of(day))
-    onChanged?.()
+    if (!value || +startOfDay(value.toDate()) !== +day) onChanged?.()
   }
   return <InfoInputTextField {...field} at={String(at)} value={format(value)} onTap={choose} />
 }) as <T extends object>(props: DateFieldProps<T>) => ReactNode

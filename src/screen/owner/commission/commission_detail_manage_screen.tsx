@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { HomeController } from '~/components/home_content/home_controller'
 import { RecordImages } from '~/components/image_picker/record_images'
+import { once, seenIn } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Route } from '~/kit/navigator/navigator'
@@ -14,14 +15,16 @@ import { ReadOnly } from '~/kit/text_field/form_key'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 
 class CommissionDetailManageController {
-  readonly commission = new RemoteRecord(() => ManageRepository.getCommissionManage({ id: this.id }))
+  private readonly load = () => ManageRepository.getCommissionManage({ id: this.id })
+  readonly commission = new RemoteRecord(this.load)
   readonly confirmCommissionManage = new RecordAction({
-    send: () =>
-      ManageRepository.confirmCommissionManage({
-        id: this.id,
-        status: 3,
-        imagesHostPaid: this.commission.value!.imagesHostPaid ?? [],
-      }),
+    send: () => {
+      const { imagesHostPaid } = this.commission.value!
+      return once(
+        () => ManageRepository.confirmCommissionManage({ id: this.id, status: 3, imagesHostPaid: imagesHostPaid ?? [] }),
+        seenIn(this.load, ({ status }) => status === 3),
+      )
+    },
     done: 'Thành công',
     after: () => this.route.close(),
   })
