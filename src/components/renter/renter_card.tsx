@@ -33,7 +33,7 @@ export const RenterCard = ({ renter, hasTower, deleteRenter }: RenterCardProps) 
         {canGo(renter) ? (
           <RowButton text="Xoá" tone="danger" action={deleteRenter} about={renter} reload="always" />
         ) : (
-          <SmallButton text="Xoá" tone="danger" onPressed={() => endContract(renter, () => list?.refresh())} />
+          <SmallButton text="Xoá" tone="danger" onPressed={() => endContract(renter, () => list?.refresh(renter))} />
         )}
       </CardActions>
     </>

@@ -35,7 +35,12 @@ export default function PotentialUserScreen() {
             <RowButton text="Đang tư vấn" icon={<MdCheck />} tone="done" action={consult} about={lead} reload="always" />
           )}
           {rent && (
-            <SmallButton text={rent} icon={<MdCheck />} tone="done" onPressed={() => list.pages.refreshAfter(rentTo(lead))} />
+            <SmallButton
+              text={rent}
+              icon={<MdCheck />}
+              tone="done"
+              onPressed={() => list.pages.refreshAfter(rentTo(lead), lead)}
+            />
           )}
           {canRefuse && (
             <RowButton text="Từ chối" icon={<MdClose />} tone="danger" action={refuse} about={lead} reload="always" />
