@@ -27,6 +27,13 @@ test('an identity check is refused, sent again and approved; only then the walle
   await tap(page, 'Cập nhật')
   await sees(page, 'Vui lòng chụp ảnh chân dung')
   await takePicture(page)
+
+  // The phone ends the app while the card is looked for.
+  await page.waitForTimeout(500)
+  await page.reload()
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Kích hoạt Ví')
+  await tap(page, 'Đồng ý')
   for (const side of [0, 1]) {
     const gallery = page.waitForEvent('filechooser')
     await tap(page, page.getByRole('button', { name: 'Chọn ảnh' }).filter({ visible: true }).first())

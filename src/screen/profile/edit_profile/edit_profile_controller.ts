@@ -5,6 +5,7 @@ import { done } from '~/data/remote/done'
 import { once } from '~/data/remote/once'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { draftOf } from '~/kit/form/draft'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { write } from '~/kit/text_field/bound'
@@ -25,6 +26,7 @@ export class EditProfileController {
   constructor(route: Route, user: User, isKyc?: boolean) {
     const sex = user.sex ?? 0
     this.editedUser = draftOf({ ...user, sex: userSex.all.some(({ code }) => code === sex) ? sex : 2 })
+    keepWhileOpen(`PROFILE_FORM ${user.id} ${user.kycStatus} ${!!isKyc}`, this.editedUser)
     this.isOpen = user.kycStatus === 0 || user.kycStatus === 2
     this.isShown = user.kycStatus !== 0 || !!isKyc
     const isSent = user.kycStatus === 2 || (user.kycStatus === 0 && !!isKyc)
