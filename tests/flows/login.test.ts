@@ -23,7 +23,12 @@ test('a guest registers, says what they are, and is in', async () => {
   await phone.last().fill('0988123456')
   await page.keyboard.press('Enter')
   await sees('SĐT: 0988123456')
+  // The account is made, but its maker does not hear of it, and has no connection for a moment.
+  await page.route('**/user/login', route => route.abort(), { times: 1 })
+  await page.route('**/user/register', route => route.fetch().then(() => route.abort()), { times: 1 })
   await typeCode(page, '0988123456', app)
+  await sees('Lỗi mạng vui lòng thử lại sau')
+  await tap(page, 'Hoàn thành')
   await sees('Đăng ký thành công')
   await tap(page, 'Chủ nhà muốn cho thuê')
   await tap(page, 'Cập nhật')

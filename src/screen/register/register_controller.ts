@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { LostReply } from '~/data/remote/failure'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
@@ -14,9 +15,15 @@ export class RegisterController {
   otp = ''
   /** The number whose account exists by now. Where only its login has failed, the next try does no more than that. */
   private registered?: string
+  /** Then the account may exist though its registration seemed to fail. */
+  private isReplyLost = false
 
   constructor(private readonly screen: Route) {
-    makeAutoObservable<this, 'screen'>(this, { screen: false })
+    makeAutoObservable<this, 'screen' | 'registered' | 'isReplyLost'>(this, {
+      screen: false,
+      registered: false,
+      isReplyLost: false,
+    })
   }
 
   readonly checkHasPhoneNumber = new RecordAction({
@@ -26,21 +33,36 @@ export class RegisterController {
 
   readonly onSignUp = new RecordAction({
     send: async () => {
-      const { name, phone: phoneNumber, otp } = this
-      if (this.registered !== phoneNumber) {
-        await AccountRepository.register({ name, phoneNumber, otp, referralCode: '' })
-        this.registered = phoneNumber
+      let token: string | undefined
+      if (this.registered !== this.phone) {
+        token = await this.register()
+        this.registered = this.phone
         LumoAlert.showSuccess('Đăng ký thành công')
       }
-      await this.loginAccount()
+      await this.enter(token ?? (await this.login()))
     },
   })
 
+  /** Gives the login, where only that could tell that the account is there. */
+  private async register() {
+    const { name, phone: phoneNumber, otp } = this
+    try {
+      await AccountRepository.register({ name, phoneNumber, otp, referralCode: '' })
+    } catch (error) {
+      this.isReplyLost ||= error instanceof LostReply
+      const token = this.isReplyLost && (await this.login().catch(() => null))
+      if (!token) throw error
+      return token
+    }
+  }
   /** The code of the registration serves once more. */
-  private async loginAccount() {
+  private async login() {
     const { data } = await AccountRepository.login({ phoneNumber: this.phone, otp: this.otp })
     if (!data?.token) throw new Error('Có lỗi xảy ra')
-    await startSession(data.token)
+    return data.token
+  }
+  private async enter(token: string) {
+    await startSession(token)
     if (DataAppController.user.isHost != null) openApp()
     else if (UserInfo.token) Navigator.push(ChooseTypeUserScreen)
   }
