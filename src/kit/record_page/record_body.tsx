@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
+import { MdErrorOutline } from 'react-icons/md'
 import { FailedView } from '~/kit/empty/failed_view'
 import { RecordSkeleton } from '~/kit/loading/record_skeleton'
 import type { RemoteRecord } from './remote_record'
@@ -22,7 +23,11 @@ export const RecordBody = observer(<T extends object>({ record, skeleton, missin
   const rest = record.isLoading ? (
     (skeleton ?? <RecordSkeleton />)
   ) : (
-    <FailedView text={missing ?? 'Chưa tải được nội dung'} onRetry={() => record.load()} />
+    <FailedView
+      text={missing ?? record.fault ?? 'Chưa tải được nội dung'}
+      icon={<MdErrorOutline />}
+      onRetry={() => record.load()}
+    />
   )
   return known ? children(known, rest) : rest
 }) as <T extends object>(props: RecordBodyProps<T>) => ReactNode

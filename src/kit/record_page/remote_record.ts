@@ -8,6 +8,8 @@ export class RemoteRecord<T extends object> {
   /** Null until it has arrived; after that a failed load leaves it as it was. */
   value: T | null = null
   isLoading = false
+  /** Why the last load has failed. */
+  fault: string | null = null
   private readonly life = Lifetime.current
   private asked = 0
 
@@ -20,6 +22,7 @@ export class RemoteRecord<T extends object> {
   async load() {
     const turn = ++this.asked
     this.isLoading = true
+    this.fault = null
     try {
       const { data } = await this.fetch()
       if (turn !== this.asked) return false
@@ -29,7 +32,7 @@ export class RemoteRecord<T extends object> {
       })
       return true
     } catch (error) {
-      if (turn === this.asked && !this.life.isOver) LumoAlert.showError((error as Error).message)
+      if (turn === this.asked && !this.life.isOver) this.tell((error as Error).message)
       return false
     } finally {
       if (turn === this.asked)
@@ -37,6 +40,11 @@ export class RemoteRecord<T extends object> {
           this.isLoading = false
         })
     }
+  }
+
+  private tell(fault: string) {
+    this.fault = fault
+    LumoAlert.showError(fault)
   }
 
   /** As the reply to another request has brought it: newer than any load on its way. */
