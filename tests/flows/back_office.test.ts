@@ -87,3 +87,20 @@ test('a role is made, given to an administrator, and felt; nobody deletes it und
   await tap(admin, 'Đồng ý')
   await sees(admin, 'Phân quyền đang được sử dụng')
 })
+
+test('days are chosen anew where a whole range is marked already', async () => {
+  const admin = await logInAs('admin')
+  await tap(admin, 'Quản lý sự cố')
+  const choose = async (opener: string, ...days: number[]) => {
+    await tap(admin, opener)
+    if (opener === 'Chọn khoảng thời gian') await tap(admin, 'Đến tháng trước') // its days have all passed
+    for (const day of days) await tap(admin, admin.getByRole('button', { name: `ngày ${day} tháng` }))
+    await tap(admin, 'OK')
+  }
+  await choose('Chọn khoảng thời gian', 5, 20)
+  await admin.getByText(/Từ: 05.* đến 20/).waitFor()
+  await choose('Từ:', 12, 16)
+  await admin.getByText(/Từ: 12.* đến 16/).waitFor()
+  await choose('Từ:', 14)
+  await admin.getByText(/Từ: 14.* đến 14/).waitFor()
+})

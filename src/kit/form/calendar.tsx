@@ -1,9 +1,9 @@
-import { DayPicker, type PropsRange, type PropsSingle } from 'react-day-picker'
+import { DayPicker, type PropsRangeRequired, type PropsSingle } from 'react-day-picker'
 import { vi } from 'react-day-picker/locale/vi'
 import 'react-day-picker/style.css'
 import styles from './calendar.module.css'
 
-type CalendarProps = (PropsRange | PropsSingle) & {
+type CalendarProps = (PropsRangeRequired | PropsSingle) & {
   /** The bounds; it opens inside them, whatever the value is. */
   first?: Date
   last?: Date

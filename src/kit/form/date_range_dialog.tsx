@@ -19,7 +19,15 @@ export default function DateRangeDialog({ range }: { range?: DateRange } & Gives
   }
   return (
     <>
-      <Calendar mode="range" selected={marked as DateRange} onSelect={setMarked} last={new Date()} value={marked?.to} />
+      <Calendar
+        mode="range"
+        required
+        resetOnSelect // a tap on a day begins anew once both ends are marked
+        selected={marked as DateRange}
+        onSelect={setMarked}
+        last={new Date()}
+        value={marked?.to}
+      />
       <div className={styles.actions}>
         <TextButton text="CANCEL" color="var(--text-soft)" onPressed={() => route.close()} />
         <TextButton text="OK" onPressed={confirm} />
