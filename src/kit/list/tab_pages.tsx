@@ -19,6 +19,8 @@ export function TabPages({ tabs, initTab = 0, onShown }: { tabs: TabPage[]; init
   const [at, setAt] = useState(initTab)
   const strip = useRef<HTMLDivElement>(null)
   const seen = useRef(new Set<number>())
+  /** Where a tap leads: the pages on the way there are not chosen. */
+  const aim = useRef<number>(undefined)
   const latest = useRef(tabs)
   latest.current = tabs
 
@@ -41,7 +43,13 @@ export function TabPages({ tabs, initTab = 0, onShown }: { tabs: TabPage[]; init
   const scrolled = () => {
     const { scrollLeft, clientWidth } = strip.current!
     const near = scrollLeft / clientWidth
-    if (Math.abs(near - Math.round(near)) < 0.02) setAt(Math.round(near))
+    const tab = Math.round(near)
+    if (Math.abs(near - tab) >= 0.02 || (aim.current ?? tab) !== tab) return
+    aim.current = undefined
+    setAt(tab)
+  }
+  const takeOver = () => {
+    aim.current = undefined
   }
   return (
     <div className={styles.frame}>
@@ -53,11 +61,12 @@ export function TabPages({ tabs, initTab = 0, onShown }: { tabs: TabPage[]; init
             load(tab)
             tabs[tab]?.onTap?.()
             setAt(tab)
+            aim.current = tab
             show(tab, 'smooth')
           }}
         />
       </div>
-      <div ref={strip} className={styles.strip} onScroll={scrolled}>
+      <div ref={strip} className={styles.strip} onScroll={scrolled} onPointerDown={takeOver} onWheel={takeOver}>
         {tabs.map(({ label, view }, tab) => (
           <div key={label} className={styles.page} inert={tab !== at}>
             {view}
