@@ -49,7 +49,10 @@ export class AddMotelRoomController {
   readonly services: ServiceOffer<MotelRoom>
   readonly video = new RecordVideo(() => this.room, 'videoLink', 'MOTEL_FILES_FOLDER')
   private readonly kept: ReturnType<typeof keepWhileOpen>
-  private readonly rooms = new Added(() => ManageRepository.getAllMotelRoom({ page: 1 }).then(newestOf))
+  /** Those that bear its name: a page of all rooms takes long on a slow line. */
+  private readonly rooms = new Added(() =>
+    ManageRepository.getAllMotelRoom({ page: 1, search: this.room.motelName ?? '' }).then(newestOf),
+  )
 
   constructor(
     private readonly route: Route,
