@@ -60,6 +60,15 @@ test.each(['contracts', 'motels', 'reservation_motel', 'renters', 'get-all-tower
   },
 )
 
+test('who handles bills finds the contracts to write them for, of every host', async () => {
+  const found = async (right: string) => {
+    hold(right)
+    return (await ask('GET', 'user/manage/contracts?contract_status=2', { as: limited, base: 'second' })).data.total
+  }
+  expect(await found('manage_message')).toBe(0)
+  expect(await found('manage_bill')).toBeGreaterThan(0)
+})
+
 test('whoever writes roles gives no right that they lack, least of all to themselves', async () => {
   hold('able_decentralization', 'manage_bill')
   const own = user(limited).system_permission_id

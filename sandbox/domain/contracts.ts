@@ -43,7 +43,7 @@ function found({ query }: Pick<Call, 'query'>, contracts: Row[]) {
 }
 const ofHost = (id: number, user: Row) => inHand(store.contracts, id, user)
 
-ownList('user/manage/contracts', store.contracts, found, showContract, second)
+ownList('user/manage/contracts', store.contracts, found, showContract, second, store.bills)
 main.get('user/manage/contracts/{id}', member, ({ id, user }) => showContract(ofHost(id, user)))
 everybodysList('admin/contracts', store.contracts, found, showContract)
 

@@ -1,5 +1,5 @@
-import { type Api, type Call, main, page } from '../engine/router'
-import { admin, member, own } from '../engine/session'
+import { type Call, main, page } from '../engine/router'
+import { admin, mayHandle, member, own } from '../engine/session'
 import { type Row, store, type Table } from '../engine/store'
 import { between } from './listing'
 import { manages } from './managers'
@@ -27,9 +27,16 @@ export function inHand(table: Table, id: number, user: Row) {
   return inHandsOf(user, table)(row) ? row : own(table, id, user, 'host_id')
 }
 
-/** The records of one kind that a host has in hand. */
-export function ownList(path: string, table: Table, found: Found, show: (row: Row) => unknown, api: Api = main) {
-  api.get(path, member, call => page(call, found(call, table.all(inHandsOf(call.user, table))), show))
+/**
+ * The records of one kind that a host has in hand. Administrators who are no hosts choose among everybody's where they handle
+ * them, or something that is written about them.
+ */
+export function ownList(path: string, table: Table, found: Found, show: (row: Row) => unknown, api = main, about = table) {
+  api.get(path, member, call => {
+    const { user } = call
+    const isEverybodys = !user.is_host && (mayHandle(user, table) || mayHandle(user, about))
+    return page(call, found(call, table.all(isEverybodys ? undefined : inHandsOf(user, table))), show)
+  })
 }
 
 /** Whose records are asked for. Administrators' lists open with their own id: who is no host means everybody's. */
