@@ -33,7 +33,10 @@ export class BoxList {
       ask: () => 'Bạn có chắc chắn muốn xoá tin nhắn này chứ?',
       send: ({ vsUserId }: BoxChat) => source.deleteBoxUSer(vsUserId),
       done: 'Đã xoá',
-      after: () => this.list.refresh(),
+      after: (_, box) => {
+        this.list.pages.remove(box)
+        this.list.refresh() // a pinned one is there again, empty
+      },
     })
     const receive = hear(ChatPersonData, page => this.receive(page))
     let silence = () => {}

@@ -1,7 +1,7 @@
 import { Added, addedBy } from '~/data/remote/once'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
-import { RecordAction } from '~/kit/record_action/record_action'
+import { type Fault, RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
@@ -12,7 +12,7 @@ interface Calls<T> {
   newest: () => Promise<T | undefined>
   update: (id: number, post: T) => Promise<unknown>
   /** What is wrong, in the order in which it is told. */
-  faults: (post: T) => (string | false)[]
+  faults: (post: T) => Fault[]
   /** Before it is sent. */
   prepare?: () => Promise<unknown>
 }

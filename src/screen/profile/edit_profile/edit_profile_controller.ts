@@ -7,7 +7,7 @@ import { AccountRepository } from '~/data/repository/account_repository'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
-import { RecordAction } from '~/kit/record_action/record_action'
+import { type Fault, RecordAction } from '~/kit/record_action/record_action'
 import { write } from '~/kit/text_field/bound'
 import type { User } from '~/model/user'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -43,14 +43,14 @@ export class EditProfileController {
     })
   }
 
-  private faults() {
+  private faults(): Fault[] {
     const { userName, permanentAddress, cmndNumber, faceImage, cmndBackImageUrl, cmndFrontImageUrl } = this.editedUser
     return [
-      !userName && 'Họ và tên không được để trống',
-      !permanentAddress && 'Vui lòng chọn địa chỉ',
-      !cmndNumber && 'Số CMND/CCCD không được để trống',
-      !faceImage && 'Vui lòng chụp ảnh chân dung',
-      (!cmndBackImageUrl || !cmndFrontImageUrl) && 'Vui lòng chọn ảnh CMND/CCCD',
+      !userName && ['Họ và tên không được để trống', 'userName'],
+      !permanentAddress && ['Vui lòng chọn địa chỉ', 'permanentAddress'],
+      !cmndNumber && ['Số CMND/CCCD không được để trống', 'cmndNumber'],
+      !faceImage && ['Vui lòng chụp ảnh chân dung', 'photos'],
+      (!cmndBackImageUrl || !cmndFrontImageUrl) && ['Vui lòng chọn ảnh CMND/CCCD', 'photos'],
     ]
   }
 

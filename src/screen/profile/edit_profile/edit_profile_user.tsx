@@ -81,6 +81,7 @@ const Identity = observer(({ form }: { form: EditProfileController }) => {
           hintText="Chọn địa chỉ"
           isRequired
           value={user.permanentAddress}
+          at="permanentAddress"
           onTap={form.chooseAddress}
         />
         <LumoTextFieldNoBorder
@@ -92,7 +93,7 @@ const Identity = observer(({ form }: { form: EditProfileController }) => {
           at="cmndNumber"
         />
       </Section>
-      <Section>
+      <Section at="photos">
         <Picture label="Ảnh chân dung">
           <TakePicture
             width={110}

@@ -9,6 +9,7 @@ import { ChoiceField } from '~/kit/form/choice_field'
 import { highestPrice, PriceRange } from '~/kit/form/price_range'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
+import type { Fault } from '~/kit/record_action/record_action'
 import { Card, Section } from '~/kit/scaffold/section'
 import { write } from '~/kit/text_field/bound'
 import { ReadOnly } from '~/kit/text_field/form_key'
@@ -16,11 +17,11 @@ import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { PostFindRoom } from '~/model/post_find_room'
 import { CustomerPostController, ownNumber } from '../customer_post_controller'
 
-const faults = ({ title, province, district, wards, moneyFrom, moneyTo, type }: PostFindRoom) => [
-  title === null && 'Chưa nhập tiêu đề',
-  (province === null || district === null || wards === null) && 'Bạn chưa chọn địa chỉ',
-  (moneyFrom === null || moneyTo === null) && 'Chưa nhập khoảng tiền',
-  type === null && 'Chưa chọn loại phòng',
+const faults = ({ title, province, district, wards, moneyFrom, moneyTo, type }: PostFindRoom): Fault[] => [
+  title === null && ['Chưa nhập tiêu đề', 'title'],
+  (province === null || district === null || wards === null) && ['Bạn chưa chọn địa chỉ', 'wards'],
+  (moneyFrom === null || moneyTo === null) && ['Chưa nhập khoảng tiền', 'moneyFrom'],
+  type === null && ['Chưa chọn loại phòng', 'type'],
 ]
 
 interface FindRoomFormProps {
@@ -60,7 +61,7 @@ export default function AddCustomerPostFindRoomScreen({ idPostFindRoom, isAdmin 
             />
           </Section>
           <ReadOnly isReadOnly={!!isAdmin}>
-            <Section>
+            <Section at="moneyFrom">
               <WantedPrice post={post} isReadOnly={isAdmin} />
             </Section>
             <Section flush>

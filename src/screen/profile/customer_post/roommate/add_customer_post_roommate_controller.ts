@@ -3,18 +3,19 @@ import { RecordVideo } from '~/components/video_picker/record_video'
 import { newestOf } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
+import type { Fault } from '~/kit/record_action/record_action'
 import { PostRoommate } from '~/model/post_roommate'
 import { CustomerPostController, ownNumber } from '../customer_post_controller'
 
-export const faultsOfRoommatePost = ({ title, type, images, area, numberFloor, money, deposit }: PostRoommate) => [
-  !title && 'Chưa nhập tiêu đề bài đăng',
-  !!title && title.length > 50 && 'Tiêu đề bài đăng không được vượt quá 50 ký tự',
-  type === null && 'Bạn chưa chọn loại phòng',
-  !images?.length && 'Bài đăng chưa có ảnh',
-  area === null && 'Chưa nhập diện tích',
-  numberFloor === null && 'Chưa nhập số tầng',
-  money === null && 'Chưa nhập giá phòng',
-  deposit === null && 'Chưa nhập tiền đặt cọc',
+export const faultsOfRoommatePost = ({ title, type, images, area, numberFloor, money, deposit }: PostRoommate): Fault[] => [
+  !title && ['Chưa nhập tiêu đề bài đăng', 'title'],
+  !!title && title.length > 50 && ['Tiêu đề bài đăng không được vượt quá 50 ký tự', 'title'],
+  type === null && ['Bạn chưa chọn loại phòng', 'type'],
+  !images?.length && ['Bài đăng chưa có ảnh', 'images'],
+  area === null && ['Chưa nhập diện tích', 'area'],
+  numberFloor === null && ['Chưa nhập số tầng', 'numberFloor'],
+  money === null && ['Chưa nhập giá phòng', 'money'],
+  deposit === null && ['Chưa nhập tiền đặt cọc', 'deposit'],
 ]
 
 export class AddCustomerPostRoommateController extends CustomerPostController<PostRoommate> {
