@@ -13,7 +13,7 @@ import { MdExpandMore } from 'react-icons/md'
 import styles from './field.module.css'
 import { useFault, useReadOnly, type Validator } from './form_key'
 import './keyboard'
-import { grouped, groupThousands, withoutFraction } from './thousands'
+import { grouped, groupThousands } from './thousands'
 
 type Input = InputHTMLAttributes<HTMLInputElement>
 type Kind = { inputMode?: Input['inputMode']; autoComplete?: string; format?: (text: string, caret: number) => [string, number] }
@@ -32,8 +32,8 @@ const kinds = {
   url: { inputMode: 'url' },
   /** A text of digits, such as the number of an identity card. */
   digits: { inputMode: 'numeric', format: without(/\D/g) },
-  number: { inputMode: 'numeric', format: (text, caret) => without(/\D/g)(withoutFraction(text), caret) },
-  decimal: { inputMode: 'decimal', format: (text, caret) => without(/[^\d.]/g)(text.replaceAll(',', '.'), caret) }, // "," is the decimal key here
+  /** A whole number. A point stays until the field is left: without it, 87.5 would turn into 875. */
+  number: { inputMode: 'numeric', format: without(/[^\d.,]/g) },
   money: { inputMode: 'numeric', format: groupThousands },
 } satisfies Record<string, Kind>
 export type TextInputType = keyof typeof kinds

@@ -2,16 +2,16 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { MdCalendarMonth } from 'react-icons/md'
 import { type Bound, write } from './bound'
-import { Field, type FieldProps } from './field'
+import { Field, type FieldProps, type TextInputType } from './field'
 import styles from './field.module.css'
-import { numberIn } from './thousands'
+import { numberIn, wholeIn } from './thousands'
 
 interface BoundProps<T> extends Omit<FieldProps, 'value' | 'at'>, Bound<T, string | number | null> {
   /** What an emptied number means: nothing, a number of its own, or the one that stood there before. */
   empty?: number | 'before'
 }
 type LookProps<T> = FieldProps | BoundProps<T>
-const numbers: FieldProps['textInputType'][] = ['number', 'decimal', 'money']
+const readers: { [type in TextInputType]?: typeof numberIn } = { number: wholeIn, money: numberIn }
 
 const look = (name: string | undefined, own?: Partial<FieldProps> & { icon?: ReactNode }) =>
   observer(<T extends object>(props: LookProps<T>) => {
@@ -19,8 +19,8 @@ const look = (name: string | undefined, own?: Partial<FieldProps> & { icon?: Rea
     const { of, at, empty, onChanged, ...rest } = props
     const value = of[at] as string | number | null
     const change = (text: string) => {
-      const isNumber = numbers.includes(props.textInputType)
-      write(of, at, isNumber ? (numberIn(text) ?? (empty === 'before' ? value : (empty ?? null))) : text)
+      const read = props.textInputType && readers[props.textInputType]
+      write(of, at, read ? (read(text) ?? (empty === 'before' ? value : (empty ?? null))) : text)
       onChanged?.(text)
     }
     return <Field {...own} {...rest} at={String(at)} value={value} onChanged={change} look={name} />

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { groupThousands, numberIn } from './thousands'
+import { groupThousands, numberIn, wholeIn } from './thousands'
 
 // "|" is the caret.
 test.each([
@@ -26,4 +26,18 @@ test.each([
 
 test('a grouped text is read back as its number', () => {
   expect(['1,500,000', '0', '2.5', '', '.', '1.2.3'].map(numberIn)).toEqual([1500000, 0, 2.5, undefined, undefined, undefined])
+})
+
+test('a whole number is read as it is meant, with or without points', () => {
+  const read = {
+    '87': 87,
+    '87.5': 87,
+    '87,': 87,
+    '1.234': 1234,
+    '1,234,567': 1234567,
+    '1.234,5': 1234,
+    '.5': undefined,
+    '': undefined,
+  }
+  expect(Object.keys(read).map(wholeIn)).toEqual(Object.values(read))
 })

@@ -1,5 +1,5 @@
 /** A stored amount may have a fraction. What is typed has none: it goes with the first key, and never just its point. */
-export const withoutFraction = (text: string) => text.replace(/\.\d{0,2}$/, '')
+const withoutFraction = (text: string) => text.replace(/\.\d{0,2}$/, '')
 
 /** A stored amount as its field shows it: 3,500.5. */
 export function grouped(value: number) {
@@ -23,3 +23,6 @@ export function numberIn(text: string) {
   const number = /\d/.test(text) ? Number(text.replaceAll(',', '')) : Number.NaN
   return Number.isNaN(number) ? undefined : number
 }
+
+/** The same for a whole number, written as people do: 1.234 has a thousand, 87,5 a fraction that does not count. */
+export const wholeIn = (text: string) => numberIn(text.replace(/[.,](?=\d{3}(?!\d))/g, '').replace(/[.,].*/, ''))

@@ -56,7 +56,7 @@ export default observer(({ serviceInput, isFromMotelManage }: AddServiceProps & 
           labelText="Phí dịch vụ"
           isRequired
           hintText="Nhập phí"
-          textInputType="decimal"
+          textInputType="money"
           suffixText={basis && !isMetered ? `/${basis}/Tháng` : undefined}
           of={service}
           at="serviceCharge"
