@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { ask, chooseAddress, newPhone, openAs, openNews, people, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
@@ -37,11 +37,18 @@ test('a host adds a building with three rooms; what is missing is told, and noth
   await add()
   await sees(page, 'Lỗi mạng vui lòng thử lại sau')
   await page.unroute('**/user/manage/towers')
+  // It arrives, but nobody hears of it: it must not be there twice.
+  const unheard = async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  }
+  await page.route('**/user/manage/towers', unheard, { times: 1 })
   await add()
   await sees(page, 'Thành công')
   await sees(page, 'Nhà Bình Minh')
 
-  const [tower] = (await ask(page, app, 'GET', 'user/manage/towers?page=1')).data
+  const [tower, other] = (await ask(page, app, 'GET', 'user/manage/towers?page=1')).data
+  expect(other.tower_name).not.toBe('Nhà Bình Minh')
   expect(tower).toMatchObject({ tower_name: 'Nhà Bình Minh', type: 4, quantity_vehicle_parked: 12, phone_number: people.host })
   expect(tower.tower_service).toHaveLength(5)
 

@@ -56,7 +56,7 @@ export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
           }
         >
           <Line icon="phone">{room.phoneNumber}</Line>
-          <Line>Chủ nhà: {room.host?.name}</Line>
+          <span>Chủ nhà: {room.host?.name}</span>
         </RoomItem>
       )}
       open={motelRoomInput => Navigator.push(AddMotelRoomScreen, { motelRoomInput })}

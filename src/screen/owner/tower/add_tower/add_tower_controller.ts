@@ -1,4 +1,5 @@
 import { RecordVideo } from '~/components/video_picker/record_video'
+import { Added, addedBy, newestOf } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { type Fault, RecordAction } from '~/kit/record_action/record_action'
@@ -23,13 +24,21 @@ const faults = (tower: Tower): Fault[] => {
 export class AddTowerController {
   readonly tower = new RemoteRecord(() => ManageRepository.getTower({ id: this.towerId! }))
   readonly video = new RecordVideo(() => this.tower.value!, 'videoLink', 'MOTEL_FILES_FOLDER')
+  /** Those that bear its name. */
+  private readonly towers = new Added(() =>
+    ManageRepository.getAllTower({ page: 1, search: this.tower.value!.towerName ?? '' }).then(newestOf),
+  )
   readonly save = new RecordAction({
     checks: () => faults(this.tower.value!),
     send: async () => {
       await this.video.store('Đang tạo video')
-      const { towerId: id } = this
       const record = this.tower.value!
-      return id ? ManageRepository.updateTower({ id, record }) : ManageRepository.addTower({ record })
+      const update = (id: number) => ManageRepository.updateTower({ id, record })
+      if (this.towerId) return update(this.towerId)
+      return this.towers.once(
+        () => ManageRepository.addTower({ record }).then(addedBy),
+        ({ id }) => update(id!),
+      )
     },
     done: 'Thành công',
     after: () => this.route.close(),
