@@ -160,6 +160,26 @@ export const loseReply = (page: Page, path: string, method: string) =>
     { times: 1 },
   )
 
+/** A moment of colour, as a phone would have filmed it. */
+export async function film(page: Page) {
+  const bytes = await page.evaluate(async () => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 64, height: 64 })
+    const recorder = new MediaRecorder(canvas.captureStream(30), { mimeType: 'video/webm' })
+    const over = new Promise<Blob>(done => {
+      recorder.ondataavailable = ({ data }) => done(data)
+    })
+    const context = canvas.getContext('2d')!
+    recorder.start()
+    for (let frame = 0; frame < 30; frame++) {
+      context.fillStyle = `hsl(${frame * 12} 60% 50%)`
+      context.fillRect(0, 0, 64, 64)
+      await new Promise(requestAnimationFrame)
+    }
+    recorder.stop()
+    return [...new Uint8Array(await (await over).arrayBuffer())]
+  })
+  return { name: 'phong.webm', mimeType: 'video/webm', buffer: Buffer.from(bytes) }
+}
 /** Province, district, ward and house of the form on top. */
 export async function chooseAddress(page: Page) {
   for (const step of ['Chọn địa chỉ', 'Hà Nội', 'Quận Ba Đình', 'Phường Kim Mã']) await tap(page, step)

@@ -1,32 +1,12 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, loseReply, newPhone, openAs, pick, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, film, loseReply, newPhone, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
 
 const value = (page: Page, hint: string) => page.getByPlaceholder(hint).filter({ visible: true }).inputValue()
 
-/** A moment of colour, as a phone would have filmed it. */
-async function film(page: Page) {
-  const bytes = await page.evaluate(async () => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 64, height: 64 })
-    const recorder = new MediaRecorder(canvas.captureStream(30), { mimeType: 'video/webm' })
-    const over = new Promise<Blob>(done => {
-      recorder.ondataavailable = ({ data }) => done(data)
-    })
-    const context = canvas.getContext('2d')!
-    recorder.start()
-    for (let frame = 0; frame < 30; frame++) {
-      context.fillStyle = `hsl(${frame * 12} 60% 50%)`
-      context.fillRect(0, 0, 64, 64)
-      await new Promise(requestAnimationFrame)
-    }
-    recorder.stop()
-    return [...new Uint8Array(await (await over).arrayBuffer())]
-  })
-  return { name: 'phong.webm', mimeType: 'video/webm', buffer: Buffer.from(bytes) }
-}
 test('a host puts up a room with photos and a video, and posts it; once approved, a guest finds it', async () => {
   const page = await newPhone()
   await openAs(page, app.url, 'host', app)

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, newPhone, openAs, pick, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, film, newPhone, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -106,6 +106,12 @@ test('a renter looks for someone to share the room; once approved, another one f
     ['Nhập tiền đặt cọc', '1000000'],
   ] as const)
     await page.getByPlaceholder(hint).fill(text)
+
+  // Without the video that its form shows, the post is not sent.
+  await page.route('**/user/videos', route => route.abort(), { times: 1 })
+  await pick(page, 'Video', await film(page))
+  await send()
+  await sees(page, 'Lỗi mạng vui lòng thử lại sau')
   await send()
   await title.waitFor({ state: 'detached' })
   await sees(page, 'Tìm một bạn nữ ở ghép gần hồ Thủ Lệ')

@@ -60,15 +60,11 @@ export class ServiceOffer<T extends object> {
   remove(at: number) {
     this.choose(this.chosen.filter((_, other) => other !== at))
   }
-  /** Asks for another price, which it is then also offered at; a text that is no number leaves it as it was. */
+  /** Asks for another price; a text that is no number leaves it as it was. */
   async fixPrice(at: number) {
-    const service = this.chosen[at]!
-    const serviceCharge = numberIn((await LumoDialogApp.showDialogFixService(service.serviceCharge)) ?? '')
-    if (serviceCharge === undefined) return
-    const fixed = { ...service, serviceCharge }
-    runInAction(() => {
-      this.choose(this.chosen.map((other, place) => (place === at ? fixed : other)))
-      this.offered = this.offered.map(other => (other.serviceName === fixed.serviceName ? fixed : other))
-    })
+    const text = await LumoDialogApp.showDialogFixService(this.chosen[at]!.serviceCharge)
+    const serviceCharge = numberIn(text ?? '')
+    if (serviceCharge !== undefined)
+      this.choose(this.chosen.map((service, other) => (other === at ? { ...service, serviceCharge } : service)))
   }
 }

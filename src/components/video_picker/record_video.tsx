@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { type KeyOf, write } from '~/kit/text_field/bound'
 import { storeVideo } from './store_video'
 import { VideoPickerSingle } from './video_picker_single'
 
-/** The video of a record that is edited. It may be large: it is sent only when the record is saved, by `store`. */
+/** The video of a record that is edited. It may be large: it is sent only when the record is saved, by `send` or `store`. */
 export class RecordVideo<T extends object> {
   private file: File | null = null
 
@@ -24,12 +25,15 @@ export class RecordVideo<T extends object> {
     this.file = file
     if (!file) write(this.record(), this.at, this.none)
   }
-  /** A failure is told; the record is then saved with the video that it had. */
-  async store(text: string) {
-    const address = this.file && (await storeVideo(this.file, this.type, text))
-    if (!address) return
-    write(this.record(), this.at, address)
+  /** Where this fails, the record need not be saved without what its form shows. */
+  async send(text: string) {
+    if (!this.file) return
+    write(this.record(), this.at, await storeVideo(this.file, this.type, text))
     this.file = null // a second try at saving the record does not send it again
+  }
+  /** A failure is told; the record is then saved with the video that it had. */
+  store(text: string) {
+    return this.send(text).catch((error: Error) => LumoAlert.showError(error.message))
   }
 }
 

@@ -30,7 +30,7 @@ export class AddCustomerPostRoommateController extends CustomerPostController<Po
       newest: () => UserManageRepository.getAllPostRoommate({ page: 1, status: 0 }).then(newestOf),
       update: (id, record) => UserManageRepository.updatePostRoommate({ id, record }),
       faults: faultsOfRoommatePost,
-      prepare: () => this.video.store('Đang tạo video'),
+      prepare: () => this.video.send('Đang tạo video'),
     })
     const { post } = this
     this.services = new ServiceOffer({
