@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { LumoButtonFullParent } from '~/kit/button/lumo_button'
+import { useBack } from '~/kit/navigator/navigator_view'
 import type { RecordAction } from './record_action'
 
 export interface ActionButton {
@@ -42,15 +43,26 @@ export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionBu
       setPressed(undefined)
     }
   }
-  return shown.map(button => (
-    <LumoButtonFullParent
-      key={button.text}
-      text={button.text}
-      isLoading={isBusy || (isWaiting && !button.isFree)}
-      isBusy={isRunning(button)}
-      onPressed={() => press(button)}
-      {...(button.color ? { color: button.color } : button !== leader && quiet)}
-    />
-  ))
+  return (
+    <>
+      {isBusy && isValid && <Stay />}
+      {shown.map(button => (
+        <LumoButtonFullParent
+          key={button.text}
+          text={button.text}
+          isLoading={isBusy || (isWaiting && !button.isFree)}
+          isBusy={isRunning(button)}
+          onPressed={() => press(button)}
+          {...(button.color ? { color: button.color } : button !== leader && quiet)}
+        />
+      ))}
+    </>
+  )
 })
 const quiet = { color: 'var(--surface)', textColor: 'var(--brand-deep)', borderColor: 'var(--brand)' }
+
+/** Whoever left a form on its way would lose what he typed if it fails, and see an old list if it does not. */
+function Stay() {
+  useBack(() => {})
+  return null
+}
