@@ -26,7 +26,9 @@ export function seedRequests(host: Row, guests: Row[]) {
     const [visitor, time] = [visitors[at]!, ago(age)]
     const lease = contractsOf(visitor).find(({ status }) => status === 2)
     const theirs = lease ? posts.filter(({ user_id }) => user_id === lease.host_id) : at % 2 ? hosted : posts
-    const lead = recordLead(visitor, one(theirs), one(Object.values(leadFrom)), time)
+    const [post, from] = [one(theirs), one(Object.values(leadFrom))]
+    const lead = recordLead(visitor, post, from, time)
+    if (from === leadFrom.favourite) store.favourites.add({ user_id: visitor.id, mo_post_id: post.id, created_at: time })
     if (lead) Object.assign(lead, { status: lease ? 2 : [0, 4, 1][Math.floor(at / 2) % 3], updated_at: time })
   }
 
