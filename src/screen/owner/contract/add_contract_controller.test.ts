@@ -76,6 +76,13 @@ test('another building empties the room; a room brings its terms, which the cont
   expect(other.moServices![0]!.oldQuantity).toBeNull()
 })
 
+test('begun with a room of a building, it offers the other rooms there', async () => {
+  const { controller, chooses } = await start({ motelRoomInput: { ...own, towerId: 5 } })
+  chooses(undefined)
+  await controller.chooseRoom()
+  expect(Navigator.push).toHaveBeenLastCalledWith(0, expect.objectContaining({ towerId: 5, isTower: true }))
+})
+
 test('says what is missing, one thing at a time, and sends the services that the meters belong to', async () => {
   const { controller, contract } = await start({})
   const missing: Partial<Contract>[] = [

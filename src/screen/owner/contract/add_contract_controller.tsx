@@ -175,7 +175,9 @@ export class AddContractController {
     if (tower) this.set({ ...towerOf(tower), motel: null, motelId: null })
   }
   async chooseRoom() {
-    const { tower, motel } = this.value
+    const { motel } = this.value
+    // A contract that began with a room knows its building by that alone.
+    const tower = this.value.tower ?? (motel?.towerId ? Tower({ id: motel.towerId, towerName: motel.towerName }) : null)
     const rooms = await Navigator.push(ChooseRoomScreen, {
       towerId: tower?.id,
       isSupporter: tower?.isSupportManageTower || undefined,
