@@ -3,6 +3,7 @@ import { ContactFields } from '~/components/renter/contact_fields'
 import { makeContract } from '~/components/renter/make_contract'
 import { PersonHead } from '~/components/renter/person_head'
 import { RenterPlan } from '~/components/renter/renter_plan'
+import { Added, addedBy, newestOf } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { draftOf } from '~/kit/form/draft'
 import { RecordForm } from '~/kit/form/record_form'
@@ -20,13 +21,20 @@ class AddRenterController {
       !this.renter.phoneNumber && ['Bạn chưa nhập số điện thoại', 'phoneNumber'],
       !(this.renter.motelName && this.renter.motelId) && ['Bạn chưa chọn phòng nào', 'motelId'],
     ],
-    send: () => ManageRepository.addRenter({ record: this.renter }),
+    send: () =>
+      this.renters.once(
+        () => ManageRepository.addRenter({ record: this.renter }).then(addedBy),
+        ({ id }) => ManageRepository.updateRenter({ id: id!, record: this.renter }),
+      ),
     done: 'Thêm thành công',
-    after: reply => {
+    after: renter => {
       this.route.close(true)
-      if (reply.data) offerContract(reply.data)
+      offerContract(renter)
     },
   })
+  private readonly renters = new Added(() =>
+    ManageRepository.getAllRenter({ page: 1, search: this.renter.phoneNumber ?? '' }).then(newestOf),
+  )
 
   constructor(
     private readonly route: Route,
