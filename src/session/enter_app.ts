@@ -3,7 +3,14 @@ import { FCMMess } from '~/data/firebase/fcm_mess'
 import { Navigator, type Screen } from '~/kit/navigator/navigator'
 import { Badge } from '~/model/badge'
 import { User } from '~/model/user'
-import { NavigatorApp, PostFindRoomScreen, PostRoommateScreen, RoomInformationScreen } from '~/screen/screens'
+import {
+  NavigatorApp,
+  PostFindRoomScreen,
+  PostRoommateScreen,
+  ProductUserDetailScreen,
+  ProductUserScreen,
+  RoomInformationScreen,
+} from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { UserInfo } from '~/utils/user_info'
 
@@ -18,16 +25,22 @@ export async function startSession(token: string) {
   await DataAppController.getBadge()
 }
 
-const posts: Screen<any>[] = [RoomInformationScreen, PostFindRoomScreen, PostRoommateScreen]
+const offers: Screen<any>[] = [
+  RoomInformationScreen,
+  PostFindRoomScreen,
+  PostRoommateScreen,
+  ProductUserScreen,
+  ProductUserDetailScreen,
+]
 
 export function openApp() {
   if (UserInfo.token === null) return // the back-end has just refused it: nothing may cover the notice that says so
-  // A guest who logs in from a post wants to call its author, or to keep it.
-  const post = DataAppController.isLogin ? undefined : Navigator.stack.findLast(({ target }) => posts.includes(target))
+  // A guest who logs in from a post wants to call its author, or to keep it; from a product, to buy it.
+  const offer = DataAppController.isLogin ? undefined : Navigator.stack.findLast(({ target }) => offers.includes(target))
   runInAction(() => {
     DataAppController.isLogin = true
     Navigator.replaceAll(NavigatorApp)
-    if (post) Navigator.push(post.target, post.props)
+    if (offer) Navigator.push(offer.target, offer.props)
   })
 }
 
