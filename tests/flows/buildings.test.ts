@@ -33,7 +33,12 @@ test('a host adds a building with three rooms; what is missing is told, and noth
   await chooseAddress(page)
   await page.getByPlaceholder('Nhập số chỗ để xe').fill('12')
 
-  await page.route('**/user/manage/towers', route => (route.request().method() === 'POST' ? route.abort() : route.continue()))
+  // Whoever is impatient finds the form still there when it fails.
+  await page.route('**/user/manage/towers', async route => {
+    if (route.request().method() !== 'POST') return route.continue()
+    await tap(page, 'Quay lại')
+    await route.abort()
+  })
   await add()
   await sees(page, 'Lỗi mạng vui lòng thử lại sau')
   await page.unroute('**/user/manage/towers')
