@@ -64,6 +64,18 @@ test.each<[string, Renter, string, unknown[]]>([
   expect(now()).toEqual(terms)
 })
 
+test.each<[string, ContractStart, number, number]>([
+  ['begun for a room stays with it', { motelRoomInput: own }, 0, 1],
+  ['in force keeps its terms', { motelRoomInput: own, renterInput: renter(6) }, 2, 1],
+  ['begun without a room takes that of its representative', {}, 0, 2],
+])('a contract %s', async (_, given, status, expected) => {
+  const { controller, contract, chooses } = await start(given)
+  contract.status = status
+  chooses([renter(8, { motel: other })])
+  await controller.chooseRepresentative()
+  expect(contract.motelId).toBe(expected)
+})
+
 test('another building empties the room; a room brings its terms, which the contract changes for itself alone', async () => {
   const { controller, contract, chooses, terms } = await start({ motelRoomInput: own })
   chooses(Tower({ id: 5, towerName: 'Sao Mai' }))

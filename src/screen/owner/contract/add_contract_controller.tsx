@@ -107,7 +107,7 @@ export class AddContractController {
   constructor(
     private readonly route: Route,
     private readonly id: number | undefined,
-    start: ContractStart,
+    private readonly start: ContractStart,
   ) {
     const isNew = id === undefined
     const draft = draftOf(begin(start))
@@ -119,6 +119,11 @@ export class AddContractController {
 
   private get value() {
     return this.contract.value!
+  }
+  /** It was begun for one room, or is in force there: whoever represents it now, the agreed terms stay. */
+  private get keepsRoom() {
+    const { motelRoomInput, renterInput } = this.start
+    return (!!motelRoomInput && !renterInput) || this.value.status === 2
   }
   /** The services travel by another name than they arrive by. */
   private get record(): Contract {
@@ -160,7 +165,7 @@ export class AddContractController {
     const chosen = { ...renter, isRepresent: true }
     this.set({ listRenter: isListed ? others.map(other => (other.id === renter.id ? chosen : other)) : [...others, chosen] })
     // A room that someone rents already is no room for another contract.
-    if (renter.motel && !renter.hasContract && renter.id !== before?.id)
+    if (renter.motel && !renter.hasContract && renter.id !== before?.id && !this.keepsRoom)
       this.set({ ...termsOf(renter.motel), ...towerOf(Tower({ id: renter.towerId, towerName: renter.nameTowerExpected })) })
   }
   async editRenter(renterInput?: Renter) {
