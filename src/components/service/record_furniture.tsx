@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { MdAdd, MdClose } from 'react-icons/md'
 import { IconButton } from '~/kit/button/icon_button'
 import { showDialogYesNo } from '~/kit/dialog/questions'
@@ -27,10 +27,14 @@ export const RecordFurniture = observer(<T extends object>(props: RecordFurnitur
   const put = (place: number, ...pieces: Furniture[]) =>
     write(of, at, [...rows.slice(0, place), ...pieces, ...rows.slice(place + 1)])
 
+  const end = useRef<HTMLSpanElement>(null)
   const edit = async (place: number) => {
     const { name, quantity } = rows[place] ?? {}
     const piece = await DialogAddService.showDialogFurnitureInput({ isFix: place < rows.length, nameService: name, quantity })
-    if (piece) put(place, Furniture({ ...rows[place], ...piece }))
+    if (!piece) return
+    put(place, Furniture({ ...rows[place], ...piece }))
+    // A new row may lie below the fold.
+    if (place === rows.length) requestAnimationFrame(() => end.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' }))
   }
   const remove = async (place: number) => {
     if (!askRemoval || (await showDialogYesNo(askRemoval))) put(place)
@@ -57,6 +61,7 @@ export const RecordFurniture = observer(<T extends object>(props: RecordFurnitur
           }
         />
       ))}
+      <span ref={end} />
     </Section>
   )
 }) as <T extends object>(props: RecordFurnitureProps<T>) => ReactNode
