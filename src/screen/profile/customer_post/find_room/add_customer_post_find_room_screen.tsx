@@ -73,7 +73,14 @@ export default function AddCustomerPostFindRoomScreen({ idPostFindRoom, isAdmin 
                 of={post}
                 at="capacity"
               />
-              <ChoiceField labelText="Giới tính: " title="Chọn giới tính" choices={roomSex.editor.all} of={post} at="sex" />
+              <ChoiceField
+                labelText="Giới tính: "
+                title="Chọn giới tính"
+                choices={roomSex.editor.all}
+                other={roomSex.editor.label(null)}
+                of={post}
+                at="sex"
+              />
               <LumoTextFieldNoBorder labelText="Số điện thoại liên hệ" isRequired readOnly value={post.phoneNumber} />
             </Section>
             <RoomTypeField of={post} />

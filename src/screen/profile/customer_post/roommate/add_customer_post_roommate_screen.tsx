@@ -80,7 +80,14 @@ export default function AddCustomerPostRoommateScreen({ idPostRoommate, isAdmin 
             />
             <TextField labelText="Tầng" hintText="Nhập số tầng" isRequired textInputType="number" of={post} at="numberFloor" />
             <TextField labelText="Số điện thoại" hintText="Số điện thoại" isRequired readOnly value={post.phoneNumber} />
-            <ChoiceField labelText="Giới tính: " title="Chọn giới tính" choices={roomSex.editor.all} of={post} at="sex" />
+            <ChoiceField
+              labelText="Giới tính: "
+              title="Chọn giới tính"
+              choices={roomSex.editor.all}
+              other={roomSex.editor.label(null)}
+              of={post}
+              at="sex"
+            />
             <TextField
               labelText="Giá phòng"
               hintText="Nhập giá phòng"
