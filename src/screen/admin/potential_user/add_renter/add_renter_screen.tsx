@@ -6,12 +6,14 @@ import { RenterPlan } from '~/components/renter/renter_plan'
 import { Added, addedBy, newestOf } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { draftOf } from '~/kit/form/draft'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives, Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { PotentialUser } from '~/model/potential_user'
 import { Renter } from '~/model/renter'
+import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 class AddRenterController {
   readonly renter
@@ -42,6 +44,7 @@ class AddRenterController {
   ) {
     const { name, phoneNumber, email } = lead?.userGuest ?? {}
     this.renter = draftOf(Renter({ name, phoneNumber, email }))
+    keepWhileOpen(`RENTER_FORM ${DataAppController.user.id} ${lead?.id ?? ''}`, this.renter)
   }
 }
 
