@@ -18,6 +18,7 @@ import styles from './help_screen.module.css'
 class HelpController {
   /** Only their first page is ever asked for. */
   readonly listCategory = new RemoteRecord(async () => {
+    if (this.listHelpPost.pages.hasFailed) this.listHelpPost.refresh() // whoever tries again means both
     const { data } = await UserManageRepository.getAllCategoryHelpPost({ page: 1, search: '' })
     return { data: data && (data.items ?? []) }
   })
