@@ -1,6 +1,6 @@
-import type { Page, Route } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, newPhone, openAs, openNews, people, pick, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, loseReply, newPhone, openAs, openNews, people, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -43,11 +43,7 @@ test('a host adds a building with three rooms; what is missing is told, and noth
   await sees(page, 'Lỗi mạng vui lòng thử lại sau')
   await page.unroute('**/user/manage/towers')
   // It arrives, but nobody hears of it: it must not be there twice.
-  const unheard = async (route: Route) => {
-    await route.fetch()
-    await route.abort()
-  }
-  await page.route('**/user/manage/towers', unheard, { times: 1 })
+  await loseReply(page, '**/user/manage/towers', 'POST')
   await add()
   await sees(page, 'Thành công')
   await sees(page, 'Nhà Bình Minh')
