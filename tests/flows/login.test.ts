@@ -121,4 +121,11 @@ test('two accounts on one phone: one tap changes between them, also after a logo
   await sees('Tài khoản')
   const rows = page.getByRole('link').filter({ hasText: /\((Chủ nhà|Khách thuê)\)/, visible: true })
   await until(async () => (await rows.count()) === 2)
+  // Where the back-end has ended a saved login, a new code is needed, but not the number.
+  await page.route('**/user/badges', route => route.fulfill({ json: refusal }), { times: 1 })
+  await tap(page, 'Lê Hoàng Nam (Khách thuê)')
+  await tap(page, 'OK')
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Lê Hoàng Nam (Khách thuê)')
+  await expect.poll(() => page.getByPlaceholder('Số điện thoại').inputValue()).toBe(people.renter)
 })

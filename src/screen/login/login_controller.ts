@@ -10,10 +10,12 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 import { enterApp } from '~/session/enter_app'
 
 export class LoginController {
-  phone = ''
   otp = ''
 
-  constructor(private readonly screen: Route) {
+  constructor(
+    private readonly screen: Route,
+    public phone = '',
+  ) {
     makeAutoObservable<this, 'screen'>(this, { screen: false })
   }
 

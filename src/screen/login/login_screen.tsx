@@ -11,9 +11,15 @@ import { UserInfo } from '~/utils/user_info'
 import { LoginController } from './login_controller'
 import styles from './login_screen.module.css'
 
-export default observer(function LoginScreen({ isShowBack }: { isShowBack?: boolean }) {
+interface LoginScreenProps {
+  isShowBack?: boolean
+  /** Where it is known who wants to log in. */
+  phone?: string
+}
+
+export default observer(function LoginScreen({ isShowBack, phone }: LoginScreenProps) {
   const route = useRoute()
-  const controller = useController(() => new LoginController(route))
+  const controller = useController(() => new LoginController(route, phone))
   return (
     <EntryPage
       picture={<img src="/assets/anh-nen-dang-nhap.jpg" alt="" />}
