@@ -35,6 +35,9 @@ export default function UserPaymentScreen({ bill }: { bill: Bill }) {
       <BillFacts bill={bill} title={bill.id} note={`Ghi chú : ${bill.note ?? ''}`}>
         <MoneyLine label="Tiền phòng :" money={bill.totalMoneyMotel} />
         <MoneyLine label="Tiền dịch vụ :" money={bill.totalMoneyService} />
+        {!!bill.totalMoneyHasPaidByDeposit && (
+          <MoneyLine label="Thanh toán bởi tiền đặt cọc :" money={bill.totalMoneyHasPaidByDeposit} />
+        )}
         <MoneyLine label="Giảm giá :" money={bill.discount} />
         <MoneyLine label="Tổng cộng :" money={bill.totalFinal} total />
       </BillFacts>
