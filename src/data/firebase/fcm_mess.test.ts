@@ -1,10 +1,17 @@
 import { expect, test, vi } from 'vitest'
 import { UserInfo } from '~/utils/user_info'
 import { FCMMess } from './fcm_mess'
+import { FCMToken } from './fcm_token'
 
 vi.mock('~/platform/push_messages', () => ({
-  pushService: async () => ({ getToken: async () => 'this phone', askPermission: async () => false }),
+  pushService: async () => ({
+    getToken: async () => 'this phone',
+    askPermission: async () => false,
+    deleteToken: async () => {},
+  }),
 }))
+const waiting = vi.hoisted(() => [] as (() => void)[])
+vi.mock('~/platform/online', () => ({ tryAgainOnline: (run: () => void) => waiting.push(run) }))
 
 test('a slow registration does not give the phone back to the account that was left', async () => {
   const log = vi.spyOn(console, 'log').mockImplementation(() => {})
@@ -30,5 +37,24 @@ test('a slow registration does not give the phone back to the account that was l
   FCMMess.initToken()
   await settled()
   expect(sent).toEqual(['POST lan', 'DELETE undefined', 'POST nam'])
+  answers[2]!()
+  log.mockRestore()
+})
+
+test('the pushes of who has logged out without a connection end with the next one, unless someone is logged in again', async () => {
+  const log = vi.spyOn(console, 'log').mockImplementation(() => {})
+  const fetched = vi.fn(async (_: string, _request: RequestInit) => Promise.reject(new TypeError('no connection')))
+  vi.stubGlobal('fetch', fetched)
+  FCMToken.token = 'this phone'
+  UserInfo.token = null
+  FCMMess.leave(7)
+  await vi.waitFor(() => expect(waiting).toHaveLength(1))
+  waiting.pop()!()
+  await vi.waitFor(() => expect(waiting).toHaveLength(1))
+  expect(fetched.mock.calls.map(([, { body }]) => body)).toEqual(Array(2).fill('{"user_id":7,"device_token":"this phone"}'))
+  UserInfo.token = 'lan'
+  waiting.pop()!()
+  await new Promise(done => setTimeout(done))
+  expect(fetched).toHaveBeenCalledTimes(2)
   log.mockRestore()
 })

@@ -1,5 +1,6 @@
 import { NotificationRepository } from '~/data/repository/notification_repository'
 import { NotificationUser } from '~/model/notification_user'
+import { tryAgainOnline } from '~/platform/online'
 import { type PushMessage, pushService } from '~/platform/push_messages'
 import { UserInfo } from '~/utils/user_info'
 import { FCMToken } from './fcm_token'
@@ -67,13 +68,19 @@ class FCMMessaging {
   }
 
   /** Ends the pushes for a user on this phone; there is nothing to end without a token or a user. */
-  async deleteToken(userId: number | null | undefined) {
-    const { token } = FCMToken
+  async deleteToken(userId: number | null | undefined, token = FCMToken.token) {
     if (token && userId != null) await this.tell(() => NotificationRepository.deleteToken({ userId, deviceToken: token }))
   }
   /** The same at logout, where nothing may fail or wait; the next login gets a new token. */
   leave(userId: number | null | undefined) {
-    this.deleteToken(userId).catch(report)
+    const { token } = FCMToken
+    const end = () =>
+      this.deleteToken(userId, token).catch(error => {
+        report(error)
+        // Else whoever holds the phone next reads on what is sent to the one who has left.
+        tryAgainOnline(() => UserInfo.token === null && end())
+      })
+    end()
     FCMToken.token = null
     this.left = pushService()
       .then(service => service.deleteToken())
