@@ -26,7 +26,7 @@ export default function ChoiceView({ title, choices, current, cards }: ChoicePro
   const route = useRoute()
   return (
     <DialogFrame title={title} centred>
-      <div className={cards ? styles.cards : styles.choices}>
+      <div className={cards ? styles.cards : undefined}>
         {choices.map(({ code, label, hint, icon }) => (
           <Row
             key={code}

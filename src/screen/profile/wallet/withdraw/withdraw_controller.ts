@@ -40,8 +40,9 @@ export class WithdrawController {
     makeAutoObservable<this, 'sent'>(this, { sent: false }, { autoBind: true })
   }
 
+  /** As much as leaves the bank its fee: the whole balance would be refused at the end. */
   takeAll() {
-    this.amount = Math.floor(balance())
+    this.amount = Math.max(0, Math.floor(balance()) - fee)
   }
   chooseBank() {
     if (this.amount === null) return
