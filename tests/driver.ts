@@ -160,6 +160,9 @@ export const loseReply = (page: Page, path: string, method: string) =>
     { times: 1 },
   )
 
+/** Once a request to this path has failed on the line. */
+export const isLost = (page: Page, path: string) => page.waitForEvent('requestfailed', request => request.url().includes(path))
+
 /** A moment of colour, as a phone would have filmed it. */
 export async function film(page: Page) {
   const bytes = await page.evaluate(async () => {

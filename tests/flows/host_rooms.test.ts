@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, film, loseReply, newPhone, openAs, pick, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, film, isLost, loseReply, newPhone, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -36,8 +36,9 @@ test('a host puts up a room with photos and a video, and posts it; once approved
 
   // What can't be sent stays as it was typed.
   await page.route('**/user/manage/motels', route => route.abort(), { times: 1 })
+  const lost = isLost(page, 'user/manage/motels')
   await tap(page, 'Thêm phòng trọ')
-  await page.getByRole('alert').waitFor()
+  await lost
   await loseReply(page, '**/user/manage/motels', 'POST')
   await tap(page, 'Thêm phòng trọ')
   await sees(page, 'Bạn có muốn tạo tin đăng không?')

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
-import { logIn, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
+import { isLost, logIn, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 interface Post {
@@ -69,8 +69,9 @@ test('a renter keeps a favourite, reports the post, reserves the room and shares
 
   // A heart that could not be saved goes back, so that the next tap sends what it shows.
   await page.route('**/favorite_mo_posts/*', route => route.abort())
+  const lost = isLost(page, 'favorite_mo_posts')
   await button(page, 'Yêu thích').tap()
-  await page.getByRole('alert').waitFor()
+  await lost
   await expect.poll(() => heart(page)).toBe('false')
   await page.unroute('**/favorite_mo_posts/*')
   await button(page, 'Yêu thích').tap()
