@@ -161,3 +161,14 @@ test("a host's rooms are counted as they were on the day asked for", async () =>
   expect(before.total_motel_rented).toBeLessThan(total_motel_rented)
   expect(total_motel).toBeGreaterThan(before.total_motel)
 })
+
+test('a contract has ended when it did, also where its last bill is confirmed later', async () => {
+  const ended = store.contracts.first(({ status, host_id }) => status === 1 && host_id === user(demo.host.phone).id)!
+  const last = store.bills.first(({ contract_id }) => contract_id === ended.id)!
+  const rented = async () =>
+    (await get('host', `user/summary_motel?date_from=${daysAgo(1)}&date_to=${daysAgo(1)}`)).total_motel_rented
+  const before = await rented()
+  last.status = 1
+  await ask('host', 'PUT', `user/manage/bill_status/${last.id}`, { status: 2 })
+  expect([last.status, await rented()]).toEqual([2, before])
+})

@@ -150,6 +150,14 @@ test('a manager runs the rooms given to him, and no others', async () => {
   const foreign = store.motels.first(row => own(row) && row.id !== room.id)!
   expect(await sent('PUT', `motels/${foreign.id}`, { capacity: 3 })).toMatchObject({ success: false })
   expect(await sent('POST', 'contracts', { ...terms, motel_id: foreign.id })).toMatchObject({ success: false })
+  const stranger = store.renters.first(row => row.host_id === user(other).id && row.motel_id !== room.id)!
+  const withStranger = { list_renter: [...contract.list_renter, { id: stranger.id }] }
+  expect(await sent('PUT', `contracts/${contract.id}`, withStranger)).toMatchObject({ success: false })
+})
+
+test('nobody takes over the contracts that bear another number', async () => {
+  const body = { phone_number: '0977000333' }
+  expect(await ask('PUT', 'user/profile/phone_number', { as: seeker, body })).toMatchObject({ success: false })
 })
 
 test("a renter whom an administrator writes down is the host's; a room that is taken back stays empty", async () => {

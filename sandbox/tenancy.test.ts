@@ -1,6 +1,7 @@
 import { io } from 'socket.io-client'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { checkLedger } from './check_ledger'
+import { contractsOf } from './domain/tenancy'
 import { type Row, store } from './engine/store'
 import { startSandbox } from './engine/test_server'
 import { user } from './seed/people'
@@ -164,6 +165,7 @@ test('a bill takes from the deposit only while it stands, and the next one goes 
   expect(await depositOf()).toBe(1_000_000)
 
   expect(await bill(contract, '03-2024', 99)).toMatchObject({ msg: 'Chỉ số mới của "Điện" nhỏ hơn chỉ số cũ' })
+  expect(await bill(contract, '03-2024', 150, { discount: 9_000_000 })).toMatchObject({ success: false })
   const { data: second } = await bill(contract, '03-2024', 150)
   await payBill(second)
   const remove = () => ask('DELETE', `user/manage/bills/${second.id}`, { as: host })
@@ -173,6 +175,16 @@ test('a bill takes from the deposit only while it stands, and the next one goes 
   const stale = { mo_services: [{ ...power, quantity: 200 }] }
   expect(await bill(contract, '04-2024', 0, stale)).toMatchObject({ msg: 'Chỉ số cũ của "Điện" phải là 150' })
   expect((await bill(contract, '04-2024', 151)).data.total_money_service).toBe(103_501)
+})
+
+test("a problem that its renter moves to another room goes to that one's host", async () => {
+  const lease = contractsOf(user(renter)).find(({ status }) => status === 2)!
+  const room = store.motels.first(({ user_id }) => user_id !== lease.host_id)!
+  store.contracts.add({ ...lease, motel_id: room.id, host_id: room.user_id })
+  const report = { motel_id: lease.motel_id, reason: 'Rò nước', describe_problem: 'Từ tối qua' }
+  const { data } = await ask('POST', 'user/community/report_problem', { as: renter, body: report })
+  const moved = await ask('PUT', `user/community/report_problem/${data.id}`, { as: renter, body: { motel_id: room.id } })
+  expect([data.host_id, moved.data.host_id]).toEqual([lease.host_id, room.user_id])
 })
 
 test('a commission goes from a signed contract to the wallets of both collaborators, once', async () => {

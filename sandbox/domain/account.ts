@@ -112,10 +112,11 @@ main.put('user/host', member, ({ user, body }) => {
   store.users.set(user, { is_host: body.is_host })
 })
 
+/** For accounts that came without one. The number tells whose contracts and rooms somebody sees, so nobody changes to another. */
 main.put('user/profile/phone_number', member, ({ user, body }) => {
   const phone = phoneOf(body.phone_number)
-  const owner = byPhone(phone)
-  if (owner && owner !== user) refuse('Số điện thoại đã được đăng ký')
+  if (user.phone_number && user.phone_number !== phone) refuse('Tài khoản đã có số điện thoại')
+  if (!user.phone_number && byPhone(phone)) refuse('Số điện thoại đã được đăng ký')
   store.users.set(user, { phone_number: phone })
 })
 

@@ -1,4 +1,4 @@
-import { accept, fields, need } from '../engine/fields'
+import { accept, fields, need, refuseValue } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { main, page, second } from '../engine/router'
@@ -85,6 +85,7 @@ function billValues(body: Values, contract: Row, known?: Row): Values {
   const lines: Values[] = mo_services ?? known?.items ?? []
   const items = lines.map(line => {
     const { service_name, quantity = 0, old_quantity = 0, service_charge = 0, type_unit } = line
+    if (quantity < 0) refuseValue('quantity')
     if (type_unit === METER) {
       const before = known?.items.find((item: Values) => item.service_name === service_name)
       const reading = before?.old_quantity ?? readingOf(contract, service_name)
@@ -95,11 +96,12 @@ function billValues(body: Values, contract: Row, known?: Row): Values {
   })
   const total_money_service = items.reduce((sum, { total }) => sum + total, 0)
   const due = total_money_motel + total_money_service - discount
+  if (due < 0) refuse('Giảm giá nhiều hơn tổng tiền hoá đơn')
   return { ...values, items, total_money_motel, discount, total_money_service, due }
 }
 /** Takes from the deposit that the host holds what a bill may use of it. */
 function settle({ due, ...values }: Values, contract: Row, useDeposit: boolean): Values {
-  const used = useDeposit ? Math.min(contract.deposit_money, Math.max(0, due)) : 0
+  const used = useDeposit ? Math.min(contract.deposit_money, due) : 0
   contract.deposit_money -= used
   return { ...values, total_money_before_paid_by_deposit: due, total_money_has_paid_by_deposit: used, total_final: due - used }
 }
@@ -140,11 +142,10 @@ main.put('user/manage/bill_status/{id}', member, ({ id, user, body }) => {
   const contract = store.contracts.recall(bill.contract_id)!
   receive(store.users.find(bill.host_id), bill.paid.amount, `Hoá đơn tháng ${bill.content}`)
   store.bills.set(bill, { status: 2 })
-  // The bill may be cleared away now; the next one still goes on from its readings.
-  const mo_services = contract.mo_services.map((line: Values) =>
+  // The bill may be cleared away now; the next one still goes on from its readings. An ended contract keeps the day of its end.
+  contract.mo_services = contract.mo_services.map((line: Values) =>
     line.type_unit === METER ? { ...line, old_quantity: readingOf(contract, line.service_name) } : line,
   )
-  store.contracts.set(contract, { mo_services })
   tellRenters(contract, bill, 'Chủ nhà đã xác nhận thanh toán của bạn')
   return showBill(bill)
 })
@@ -159,7 +160,7 @@ main.get('user/community/bills/{id}', member, ({ id, user }) =>
 second.put('user/community/bills/{id}', member, ({ id, user }) => {
   const bill = billsOf(user).find(row => row.id === id) ?? refuse('Không tìm thấy hoá đơn', 404)
   if (bill.status !== 0) refuse('Hoá đơn đã được thanh toán')
-  const paid = pay(user, Math.max(0, bill.total_final), `Hoá đơn tháng ${bill.content}`)
+  const paid = pay(user, bill.total_final, `Hoá đơn tháng ${bill.content}`)
   store.bills.set(bill, { status: 1, date_payment: moment(), paid })
   notify(bill.host_id, {
     type: 'BILL_HAS_PAID_WAIT_HOST_CONFIRM',

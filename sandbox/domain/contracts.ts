@@ -76,15 +76,17 @@ function contractValues(body: Values, user: Row, known?: Row): Values {
   const open = store.contracts.first(other => other !== known && other.motel_id === room.id && other.status !== 1)
   if (open) refuse('Phòng này đã có hợp đồng')
   const { tower_id, user_id: host_id } = room
-  return { ...values, tower_id, host_id, ...(list_renter && renters(list_renter, host_id, user)) }
+  return { ...values, tower_id, host_id, ...(list_renter && renters(list_renter, host_id, user, known)) }
 }
 /** Writes down the renters of a contract; those who are known are corrected. */
-function renters(list: Values[], hostId: number, user: Row) {
+function renters(list: Values[], hostId: number, user: Row, contract?: Row) {
   const represent = list.findIndex(({ is_represent }) => is_represent)
   if (represent < 0) refuse('Chưa chọn người đại diện')
   const people = list.map(renter => {
     const known = renter.id == null ? undefined : store.renters.find(renter.id)
-    if (known && known.host_id !== hostId) inHand(store.renters, known.id, user)
+    // A manager finds the people of his rooms, not all whom their host has written down.
+    const isAtHand = known?.host_id === hostId && (user.is_admin || contract?.renter_ids.includes(known.id))
+    if (known && !isAtHand) inHand(store.renters, known.id, user)
     const values = renterValues(renter, known)
     // Whom an administrator has written down for a host belongs to that host from now on.
     return { known, values: user.is_admin ? { ...values, host_id: hostId, user_id: hostId } : values }

@@ -53,10 +53,12 @@ main.get('user/community/report_problem', member, call =>
 main.get('user/community/report_problem/{id}', member, ({ id, user }) => show(own(store.problems, id, user)))
 
 const problemFields = fields({ text: 'reason describe_problem link_video', int: 'motel_id severity', texts: 'images' })
-function problemValues(body: Values, user: Row) {
+/** A problem goes to the host of its room, also when its renter has first named another one. */
+function problemValues(body: Values, user: Row, known?: Row): Values {
   const values = accept(body, problemFields, ['link_video'])
-  if (values.motel_id !== undefined && !rented(user).some(({ id }) => id === values.motel_id)) refuse('Bạn không thuê phòng này')
-  return values
+  if (values.motel_id === undefined || values.motel_id === known?.motel_id) return values
+  const room = rented(user).find(({ id }) => id === values.motel_id) ?? refuse('Bạn không thuê phòng này')
+  return { ...values, host_id: room.user_id }
 }
 main.post('user/community/report_problem', member, ({ user, body }) => {
   const values = problemValues(body, user)
@@ -67,7 +69,6 @@ main.post('user/community/report_problem', member, ({ user, body }) => {
     images: [],
     ...values,
     user_id: user.id,
-    host_id: room.user_id,
     status: 0,
   })
   notify(keepersOf(room), {
@@ -79,9 +80,10 @@ main.post('user/community/report_problem', member, ({ user, body }) => {
   return show(problem)
 })
 const open = (problem: Row) => (problem.status === 0 ? problem : refuse('Sự cố đã được xử lý'))
-main.put('user/community/report_problem/{id}', member, ({ id, user, body }) =>
-  show(store.problems.set(open(own(store.problems, id, user)), problemValues(body, user))),
-)
+main.put('user/community/report_problem/{id}', member, ({ id, user, body }) => {
+  const problem = open(own(store.problems, id, user))
+  return show(store.problems.set(problem, problemValues(body, user, problem)))
+})
 main.delete('user/community/report_problem/{id}', member, ({ id, user }) =>
   store.problems.remove(open(own(store.problems, id, user))),
 )
