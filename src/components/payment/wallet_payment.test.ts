@@ -17,7 +17,9 @@ vi.mock('~/components/dialog/lumo_dialog_app', () => ({
   LumoDialogApp: { showDialogBalance: async (_: string, __: string, title: string) => note(title) },
 }))
 vi.mock('~/screen/screens', () => ({ PaymentSuccessfulScreen: { load: async () => {}, toString: () => 'success' } }))
-vi.mock('~/session/data_app_controller/data_app_controller', () => ({ DataAppController: {} }))
+vi.mock('~/session/data_app_controller/data_app_controller', () => ({
+  DataAppController: { getBadge: () => note('counted') },
+}))
 beforeEach(() => {
   log.length = 0
 })
@@ -37,9 +39,9 @@ test.each<[string, Partial<User>, Due, string[]]>([
   ['no identity', { cmndNumber: null, goldenCoin: 900 }, 500, ['question', 'Chưa kích hoạt ví']],
   ['one dong too little', { goldenCoin: 499 }, 500, ['question', 'Số dư không đủ']],
   ['no balance known', {}, 500, ['question', 'Số dư không đủ']],
-  ['just enough', { goldenCoin: 500 }, 500, ['question', 'paid', 'success', 'close']],
+  ['just enough', { goldenCoin: 500 }, 500, ['question', 'paid', 'success', 'close', 'counted']],
   ['another sum by now', { goldenCoin: 900 }, 501, ['question', 'close', 'Số tiền đã thay đổi, mời bạn xem lại']],
-  ['paid by an earlier try', { goldenCoin: 900 }, 'paid', ['question', 'success', 'close']],
+  ['paid by an earlier try', { goldenCoin: 900 }, 'paid', ['question', 'success', 'close', 'counted']],
 ])('%s', async (_, wallet, due, expected) => {
   await pay(wallet, { due }).run()
   expect(log).toEqual(expected)
@@ -61,5 +63,5 @@ test('where the reply is lost after the money has gone, it is no failure', async
     throw new LostReply('Lỗi mạng')
   }
   await walletPayment({ route, amount: 500, due: async () => due, send }).run()
-  expect(log).toEqual(['question', 'success', 'close'])
+  expect(log).toEqual(['question', 'success', 'close', 'counted'])
 })

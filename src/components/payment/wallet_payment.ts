@@ -14,11 +14,10 @@ interface Payment {
   /** What is due by now: the host may have changed it since the page was opened, or an earlier try has arrived. */
   due: () => Promise<number | 'paid' | null | undefined>
   send: () => Promise<unknown>
-  after?: () => unknown
 }
 
 /** Pays from the user's wallet: `buttons={[{ text: 'Thanh toán', press: payment }]}`. */
-export const walletPayment = ({ route, amount, due, send, after }: Payment) =>
+export const walletPayment = ({ route, amount, due, send }: Payment) =>
   new RecordAction({
     ask: async () => (await isSure()) && canPay(amount ?? 0),
     async send() {
@@ -34,7 +33,7 @@ export const walletPayment = ({ route, amount, due, send, after }: Payment) =>
     after() {
       Navigator.push(PaymentSuccessfulScreen)
       route.close()
-      return after?.()
+      DataAppController.getBadge() // there is less in the wallet now, and less to pay
     },
   })
 

@@ -7,24 +7,35 @@ import { ReportController } from './frame/report_controller'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
 
-beforeEach(() => void vi.useFakeTimers())
-afterEach(() => void vi.useRealTimers())
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.stubEnv('TZ', 'Europe/Berlin') // whose clocks are put forward in the night to 31 March 2024
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.unstubAllEnvs()
+})
 
 const show = ({ from, to }: { from: Date; to: Date }) => `${LumoDateUtils.getDDMMYY(from)} ${LumoDateUtils.getDDMMYY(to)}`
 
 test.each([
   [
-    new Date(2024, 0, 1, 15), // a Monday
+    '2024-01-01T15:00', // a Monday
     ['01-01-2024 01-01-2024', '25-12-2023 01-01-2024', '25-12-2023 31-12-2023'],
     ['01-01-2024 01-01-2024', '02-12-2023 01-01-2024', '01-12-2023 31-12-2023'],
   ],
   [
-    new Date(2024, 2, 31, 1), // a Sunday
+    '2024-03-31T01:00', // a Sunday
     ['25-03-2024 31-03-2024', '24-03-2024 31-03-2024', '18-03-2024 24-03-2024'],
     ['01-03-2024 31-03-2024', '01-03-2024 31-03-2024', '01-02-2024 29-02-2024'],
   ],
+  [
+    '2024-04-02T15:00',
+    ['01-04-2024 02-04-2024', '26-03-2024 02-04-2024', '25-03-2024 31-03-2024'],
+    ['01-04-2024 02-04-2024', '03-03-2024 02-04-2024', '01-03-2024 31-03-2024'],
+  ],
 ])('the ranges offered on %s', (now, weeks, months) => {
-  vi.setSystemTime(now)
+  vi.setSystemTime(new Date(now))
   const [, week, month] = ranges()
   expect(week!.options.map(show)).toEqual(weeks)
   expect(month!.options.map(show)).toEqual(months)

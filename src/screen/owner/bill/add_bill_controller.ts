@@ -23,8 +23,8 @@ import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { ChooseContractScreen } from './screens'
 
-/** Hosts bill one room after the other: the next bill begins with the month of the one sent before. */
-let lastMonth: string | null = null
+/** Hosts bill one room after the other: the next bill begins with the month of the one that the same host sent before. */
+const lastMonths = new Map<number | null, string | null>()
 
 /** A room counts once, whatever it is charged for. */
 const begun = (line: Service, quantity: number | null) => ({
@@ -47,7 +47,7 @@ export class AddBillController {
     contractInput?: Contract,
   ) {
     const { isNew } = this
-    this.bill = draftOf(billInput ?? Bill({ content: lastMonth }))
+    this.bill = draftOf(billInput ?? Bill({ content: lastMonths.get(DataAppController.user.id) }))
     this.bill.moServices = (billInput?.serviceClose?.serviceCloseItems ?? []).map(line => begun(line, line.quantity))
     if (isNew) keepWhileOpen(`BILL_FORM ${DataAppController.user.id} ${contractInput?.id ?? ''}`, this.bill)
     this.useDeposit = isNew ? !!this.bill.hasUseDeposit : !!this.bill.totalMoneyHasPaidByDeposit
@@ -66,7 +66,7 @@ export class AddBillController {
           : ManageRepository.updateBill({ id: this.bill.id, record: this.bill }),
       done: isNew ? 'Đã lên đơn' : 'Đã sửa thành công',
       after: () => {
-        if (isNew) lastMonth = this.bill.content
+        if (isNew) lastMonths.set(DataAppController.user.id, this.bill.content)
         this.route.close()
         DataAppController.getBadge()
       },

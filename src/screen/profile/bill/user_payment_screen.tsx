@@ -6,7 +6,6 @@ import { ActionButtons } from '~/kit/record_action/action_buttons'
 import { MoneyLine } from '~/kit/scaffold/card_parts'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import type { Bill } from '~/model/bill'
-import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { DateTime } from '~/utils/date_time'
 
 /** The state that it will have goes out on a copy: until the money has gone, the bill stays as it is. */
@@ -27,7 +26,6 @@ export default function UserPaymentScreen({ bill }: { bill: Bill }) {
         return data?.status ? 'paid' : data?.totalFinal
       },
       send: () => pay(bill),
-      after: () => DataAppController.getBadge(),
     }),
   )
   return (

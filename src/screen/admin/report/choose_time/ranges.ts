@@ -2,7 +2,12 @@ import type { DateRange } from '~/kit/form/date_range_dialog'
 import { LumoDateUtils as days, startOfDay } from '~/utils/lumo_date_utils'
 
 export const today = () => startOfDay(new Date())
-const ago = (count: number) => new Date(+today() - count * 24 * 60 * 60 * 1000)
+/** Counted by the calendar: where the clocks are changed, not every day has 24 hours. */
+const ago = (count: number) => {
+  const day = today()
+  day.setDate(day.getDate() - count)
+  return day
+}
 
 type Option = [label: string, from: () => Date, to: () => Date]
 /** The ready-made ranges, by tab. The first one of a tab is taken by a tap on the tab itself. */

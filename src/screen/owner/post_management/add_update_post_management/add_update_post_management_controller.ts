@@ -18,8 +18,9 @@ import { factsOfRoom, offeredRooms, postOfRoom, postOfTower } from './post_of_pl
 
 const hidden = 1
 const waiting = 0
+/** In whole dong. */
 const share = (money: number | null, percent: number | null) =>
-  money === null || percent === null ? null : money * (percent / 100)
+  money === null || percent === null ? null : Math.round((money * percent) / 100)
 
 /** The shares of the rent, in per cent, that a host can offer for a renter; those of the highest rank begin with 30. */
 export const leastPercent = () => (DataAppController.user.hostRank === 2 ? 30 : 0)
