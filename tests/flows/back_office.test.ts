@@ -88,7 +88,7 @@ test('a role is made, given to an administrator, and felt; nobody deletes it und
   await sees(admin, 'Phân quyền đang được sử dụng')
 })
 
-test('days are chosen anew where a whole range is marked already', async () => {
+test('days are chosen anew where a whole range is marked already, and count no more once they are taken away', async () => {
   const admin = await logInAs('admin')
   await tap(admin, 'Quản lý sự cố')
   const choose = async (opener: string, ...days: number[]) => {
@@ -103,4 +103,6 @@ test('days are chosen anew where a whole range is marked already', async () => {
   await admin.getByText(/Từ: 12.* đến 16/).waitFor()
   await choose('Từ:', 14)
   await admin.getByText(/Từ: 14.* đến 14/).waitFor()
+  await tap(admin, 'Xem mọi ngày')
+  await sees(admin, 'Chọn khoảng thời gian')
 })

@@ -84,6 +84,29 @@ test('a renter reports a post; its state follows the decision, and the report is
   await expect(ask(renter, app, 'GET', `user/community/mo_posts/${post.id}`)).rejects.toThrow('không tồn tại')
 }, 240_000)
 
+test("renters' posts are searched; a list that was narrowed to one account shows all again", async () => {
+  const page = await logInAs('admin')
+  await tap(page, 'Quản lý bài đăng')
+  await tap(page, 'Quản lý bài đăng tìm phòng')
+  await tap(page, 'Đang hoạt động')
+  const posts = (await ask(page, app, 'GET', 'admin/mo_post_find_motels?page=1&status=2')).data
+  const [other, post] = [posts[0], posts.findLast(({ title }: { title: string }) => title !== posts[0].title)]
+  await sees(page, other.title)
+  await page.getByPlaceholder('Tìm kiếm bài đăng').fill(post.title.toUpperCase())
+  await isGone(page, other.title)
+  await sees(page, post.title)
+  await tap(page, button(page, 'Quay lại'))
+  await tap(page, button(page, 'Quay lại'))
+
+  await tap(page, 'Quản lý hoá đơn')
+  await tap(page, 'Lọc theo tài khoản')
+  await tap(page, 'Phạm Văn Tuấn')
+  await page.getByRole('heading', { name: 'Phạm Văn Tuấn' }).waitFor()
+  await tap(page, 'Lọc theo tài khoản')
+  await tap(page, 'Xem tất cả tài khoản')
+  await page.getByRole('heading', { name: 'Hóa đơn' }).waitFor()
+})
+
 test('an administrator who only moderates gets no further, in the app and behind it', async () => {
   const page = await logInAs('moderator')
   const denied = 'Bạn không có quyền truy cập chức năng này'

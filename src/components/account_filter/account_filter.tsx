@@ -15,7 +15,7 @@ export function useAccountFilter(start: Pick<User, 'id' | 'name'> | null = null,
   const userId = account?.id ?? undefined
   const choose = async () => {
     const chosen = await Navigator.push(UserFilterScreen, { userIdInput: userId, own })
-    if (chosen) setAccount(chosen)
+    if (chosen !== undefined) setAccount(chosen)
   }
   return {
     userId,

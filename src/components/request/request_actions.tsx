@@ -30,9 +30,9 @@ export const RequestActions = <T,>({ request, phoneNumber, user, ...steps }: Req
     )}
     {steps.finish &&
       (steps.isDone ? (
-        <RowButton text="Xoá" icon={<MdDelete />} tone="danger" action={steps.remove} about={request} reload="gone" />
+        <RowButton text="Xoá" icon={<MdDelete />} tone="danger" action={steps.remove} about={request} reload="always" />
       ) : (
-        <RowButton text={steps.label} icon={<MdCheck />} tone="done" action={steps.finish} about={request} reload="gone" />
+        <RowButton text={steps.label} icon={<MdCheck />} tone="done" action={steps.finish} about={request} reload="always" />
       ))}
   </CardActions>
 )

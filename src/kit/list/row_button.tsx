@@ -12,17 +12,17 @@ interface RowActionProps<T> {
   action: RecordAction<[T], any>
   about: T
   /**
-   * Page 1 loads again once it is done. `gone`: the row leaves at once, before the reply is here. `always`: so it does, and
-   * page 1 also loads again after a failure.
+   * Page 1 loads again once it is done. `always`: after a refusal, too, since a colleague may have been quicker; and what is
+   * done leaves at once, before the reply is here.
    */
-  reload?: boolean | 'always' | 'gone'
+  reload?: boolean | 'always'
 }
 function useRowAction<T>({ action, about, reload }: RowActionProps<T>) {
   const list = use(ListContext)
   return async () => {
     const isDone = await action.run(about)
     if (reload === 'always' ? isDone !== undefined : reload && isDone) list?.refresh(about)
-    if (isDone && (reload === 'gone' || reload === 'always')) list?.remove(about)
+    if (isDone && reload === 'always') list?.remove(about)
   }
 }
 

@@ -51,7 +51,8 @@ export class StatusList<T> {
   showTab(tab: number) {
     this.tab = tab
   }
-  chooseRange(range: DateRange) {
+  /** Without one, all days count again. */
+  chooseRange(range?: DateRange) {
     this.range = range
     return this.pages.restart()
   }

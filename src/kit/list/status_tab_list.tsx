@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { MdAdd, MdCalendarMonth, MdSearch } from 'react-icons/md'
+import { MdAdd, MdCalendarMonth, MdClose, MdSearch } from 'react-icons/md'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { IconButton } from '~/kit/button/icon_button'
 import { DateRangeDialog } from '~/kit/dialogs'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -142,12 +143,17 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
             <LumoTextFieldSearch hintText={search} onChanged={text => list.typed(text)} onClose={() => list.searchFor('')} />
           )}
           {(typeof range === 'string' || list.range) && (
-            <button type="button" className={styles.range} onClick={chooseRange}>
-              <MdCalendarMonth />
-              {list.range
-                ? `Từ: ${LumoDateUtils.getDDMMYY4(list.range.from)} đến ${LumoDateUtils.getDDMMYY4(list.range.to)}`
-                : range}
-            </button>
+            <div className={styles.range}>
+              <button type="button" onClick={chooseRange}>
+                <MdCalendarMonth />
+                {list.range
+                  ? `Từ: ${LumoDateUtils.getDDMMYY4(list.range.from)} đến ${LumoDateUtils.getDDMMYY4(list.range.to)}`
+                  : range}
+              </button>
+              {list.range && (
+                <IconButton icon={<MdClose />} label="Xem mọi ngày" tone="past" onPressed={() => list.chooseRange()} />
+              )}
+            </div>
           )}
         </>
       }

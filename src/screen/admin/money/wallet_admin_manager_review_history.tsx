@@ -1,4 +1,3 @@
-import { isFound } from '~/components/address/plain_text'
 import { Coins } from '~/components/transaction/coins'
 import { done } from '~/data/remote/done'
 import { once } from '~/data/remote/once'
@@ -10,22 +9,14 @@ import { CardHead } from '~/kit/scaffold/card_parts'
 import { LabelValue } from '~/kit/scaffold/row'
 import type { Transactions } from '~/model/transactions'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { lookThrough } from '../look_through'
 import { WalletHistoryDialog } from './screens'
 import { Totals } from './totals'
 
-const { getDDMMYY3, getYYMMDD } = LumoDateUtils
-
-/** The back-end knows nothing of a search text or of days: both are looked for in what it sends. */
-const getListTransactions: typeof AdminManageRepository.getListTransactions = async call => {
-  const { search, dateFrom, dateTo } = call as { search?: string; dateFrom?: string; dateTo?: string }
-  const isWanted = ({ fromUser, toUser, type, tradingContent, createdAt }: Transactions) => {
-    const texts = [(type === 1 ? toUser : fromUser)?.name, tradingContent].join(' ')
-    const day = getYYMMDD(createdAt, 'as received')
-    return isFound((search ?? '').trim(), texts) && !(dateFrom && day < dateFrom) && !(dateTo && day > dateTo)
-  }
-  const { data, ...reply } = await AdminManageRepository.getListTransactions(call)
-  return { ...reply, data: data && { ...data, items: data.items?.filter(isWanted) ?? null } }
-}
+const getListTransactions = lookThrough(AdminManageRepository.getListTransactions, {
+  texts: ({ fromUser, toUser, type, tradingContent }) => [(type === 1 ? toUser : fromUser)?.name, tradingContent],
+  day: ({ createdAt }) => createdAt,
+})
 
 /** Asks on the transfer's own page, then says that the money was sent. */
 const confirmPayment = new RecordAction({
@@ -77,6 +68,6 @@ const WalletHistoryCard = ({
     />
     {type === 1 ? <LabelValue label="Từ: " value={toUser?.name} /> : <LabelValue label="Đến: " value={fromUser?.name} />}
     <LabelValue label="Nội dung: " value={transfer.tradingContent} />
-    <LabelValue label="Ngày giao dịch: " value={getDDMMYY3(transfer.createdAt ?? new Date(), 'as received')} />
+    <LabelValue label="Ngày giao dịch: " value={LumoDateUtils.getDDMMYY3(transfer.createdAt ?? new Date(), 'as received')} />
   </>
 )

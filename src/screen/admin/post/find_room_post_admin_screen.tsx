@@ -1,8 +1,14 @@
 import { ManagedFindRoomPost, postsByStatus } from '~/components/post_item/managed_post'
+import { fullAddress } from '~/components/post_item/post_text'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
 import { FindRoomPostDetailAdminScreen } from '~/screen/screens'
+import { lookThrough } from '../look_through'
+
+const getAllAdminPostFindRoom = lookThrough(AdminManageRepository.getAllAdminPostFindRoom, {
+  texts: post => [post.title, post.phoneNumber, fullAddress(post)],
+})
 
 /** The posts of those who look for a room. */
 export default function FindRoomPostAdminScreen() {
@@ -10,7 +16,7 @@ export default function FindRoomPostAdminScreen() {
     <StatusTabList
       {...postsByStatus}
       title="Quản lý bài đăng tìm phòng"
-      load={AdminManageRepository.getAllAdminPostFindRoom}
+      load={getAllAdminPostFindRoom}
       card={post => <ManagedFindRoomPost post={post} />}
       open={({ id }) => Navigator.push(FindRoomPostDetailAdminScreen, { id: id! })}
     />

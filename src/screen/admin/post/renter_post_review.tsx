@@ -35,7 +35,11 @@ class RenterPostReviewController<T extends object> {
     private readonly route: Route,
     private readonly calls: Pick<RenterPostReviewProps<T>, 'id' | 'get' | 'setStatus' | 'remove'>,
   ) {
-    this.decisions = decisions(route, { setStatus: status => calls.setStatus({ id: calls.id, status }), shown: 2 })
+    this.decisions = decisions(route, {
+      post: this.post,
+      setStatus: status => calls.setStatus({ id: calls.id, status }),
+      shown: 2,
+    })
     this.post.load()
   }
   buttons(status: number | null) {

@@ -19,7 +19,7 @@ export const settingStatus = (status: number, after?: () => unknown) =>
     done: 'Thành công',
     after,
   })
-export const deletingLead = (ask?: string, after?: () => unknown) =>
+export const deletingLead = (ask: string, after?: () => unknown) =>
   new RecordAction({
     ask,
     send: ({ id }: PotentialUser) => UserManageRepository.deletePotentialUser({ id }),

@@ -33,7 +33,7 @@ export class PostDetailsController {
     private readonly route: Route,
     private readonly id: number,
   ) {
-    this.decisions = decisions(route, { setStatus: status => this.setStatus(status), shown: 0, done })
+    this.decisions = decisions(route, { post: this.post, setStatus: status => this.setStatus(status), shown: 0, done })
     this.post.load()
   }
 

@@ -10,7 +10,6 @@ export class PotentialDetailController {
   readonly consult
   readonly refuse
   readonly remove
-  readonly askToRemove
 
   constructor(route: Route, id: number, userGuestId: number) {
     const leave = () => route.close('gone')
@@ -18,8 +17,7 @@ export class PotentialDetailController {
     this.history = new PagedList(page => UserManageRepository.getAllHistoryPotential({ page, userGuestId }))
     this.consult = settingStatus(4, leave)
     this.refuse = settingStatus(1, leave)
-    this.remove = deletingLead(undefined, leave)
-    this.askToRemove = deletingLead('Bạn có thực sự muốn xoá người này', leave)
+    this.remove = deletingLead('Bạn có thực sự muốn xoá người này', leave)
     this.lead.load()
     this.history.refresh()
   }

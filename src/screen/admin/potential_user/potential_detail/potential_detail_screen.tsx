@@ -34,7 +34,7 @@ interface PotentialDetailScreenProps {
 /** Someone who may become a renter, or has been one: what they looked at, what they rented. */
 export default observer(({ id, status, userGuestId }: PotentialDetailScreenProps & Gives<'gone'>) => {
   const controller = useController(route => new PotentialDetailController(route, id, userGuestId))
-  const { lead, history, consult, refuse, remove, askToRemove } = controller
+  const { lead, history, consult, refuse, remove } = controller
   const buttons = (lead: PotentialUser): ActionButtonList => {
     const { canConsult, rent, canRefuse, canDelete } = nextSteps(lead)
     return [
@@ -49,7 +49,7 @@ export default observer(({ id, status, userGuestId }: PotentialDetailScreenProps
       title={status === 2 ? 'Khách đã từng thuê' : 'Khách hàng tiềm năng'}
       actions={
         lead.value?.status === 2 && (
-          <AppBarButton label="Xoá" icon={<MdDeleteOutline />} onPressed={() => askToRemove.run(lead.value!)} />
+          <AppBarButton label="Xoá" icon={<MdDeleteOutline />} onPressed={() => remove.run(lead.value!)} />
         )
       }
       record={lead}

@@ -16,6 +16,7 @@ export default function ServicesSellScreen() {
   const remove = useController(
     () =>
       new RecordAction({
+        ask: ({ name }: Category) => `Bạn có chắc muốn xoá danh mục ${name ?? 'này'}`,
         send: ({ id }: Category) => AdminManageRepository.deleteAdminCategory({ id: id! }),
         done: 'Thành công',
       }),

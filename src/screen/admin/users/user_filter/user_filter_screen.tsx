@@ -1,6 +1,7 @@
 import { MdCheckCircle } from 'react-icons/md'
 import { AccountSummary } from '~/components/person/account_summary'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { LumoButtonFullParent } from '~/kit/button/lumo_button'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
@@ -14,8 +15,11 @@ interface UserFilterScreenProps {
   own?: User
 }
 
-/** A host to narrow a list to. */
-export default function UserFilterScreen({ userIdInput, own = DataAppController.user }: UserFilterScreenProps & Gives<User>) {
+/** A host to narrow a list to; gives null where it shall show everybody's again. */
+export default function UserFilterScreen({
+  userIdInput,
+  own = DataAppController.user,
+}: UserFilterScreenProps & Gives<User | null>) {
   const route = useRoute()
   const card = (user: User) => (
     <AccountSummary
@@ -32,6 +36,9 @@ export default function UserFilterScreen({ userIdInput, own = DataAppController.
       header={() => <Card onPressed={() => route.close(own)}>{card(own)}</Card>}
       card={card}
       open={user => route.close(user)}
+      bottom={() =>
+        userIdInput != null && <LumoButtonFullParent text="Xem tất cả tài khoản" onPressed={() => route.close(null)} />
+      }
     />
   )
 }
