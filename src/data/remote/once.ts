@@ -1,5 +1,12 @@
 import { Failure, LostReply } from './failure'
 
+interface Row {
+  id: number | null
+}
+interface Reply<T> {
+  data: T | null
+}
+
 /** Does what must not be done twice. Where its reply is lost, `find` looks whether it was done: then that counts. */
 export async function once<T>(send: () => Promise<T>, find: () => Promise<T | undefined>) {
   try {
@@ -11,56 +18,77 @@ export async function once<T>(send: () => Promise<T>, find: () => Promise<T | un
   }
 }
 
-/** For `once`: looks in the record itself whether it was done. */
-export const seenIn =
-  <R extends { data: unknown }>(load: () => Promise<R>, isDone: (record: NonNullable<R['data']>) => boolean) =>
-  async () => {
-    const reply = await load()
-    return reply.data && isDone(reply.data) ? reply : undefined
+/**
+ * A change that the back-end refuses to make twice, for the `send` of an action. Once a reply was lost, a record that `isDone`
+ * was changed by that try: then neither its failure counts nor the refusal of the next one.
+ */
+export function change<A extends unknown[], T>(
+  send: (...about: A) => Promise<unknown>,
+  load: (...about: A) => Promise<Reply<T>>,
+  isDone: (record: T, ...about: A) => boolean,
+) {
+  let isLost = false
+  return async (...about: A) => {
+    try {
+      await send(...about)
+    } catch (error) {
+      isLost ||= error instanceof LostReply
+      const { data } = isLost ? await load(...about).catch(() => ({ data: null })) : { data: null }
+      if (!data || !isDone(data, ...about)) throw error
+    }
+    isLost = false
   }
-
-interface Row {
-  id: number | null
 }
 
 /** Adds one record, however often it is tried: once a reply was lost, a record newer than before is that one. */
 export class Added<T extends Row> {
-  private before?: number
+  /** The last record, and how it was looked for, when the one to add was sent; nothing while no reply is missing. */
+  private before?: { id: number; search: string }
 
-  /** `newest`: the last one that the back-end has. */
-  constructor(private readonly newest: () => Promise<T | undefined>) {}
+  /**
+   * `list`: page 1 of where the new record will stand. `search` narrows it to those of the same name: a whole page takes long on
+   * a slow line.
+   */
+  constructor(
+    private readonly list: (search: string) => Promise<Reply<{ items: T[] | null }>>,
+    private readonly search = () => '',
+  ) {}
 
   /** `update`: of a record whose user may have changed it between two tries, brings what had arrived up to date. */
-  async once(add: () => Promise<T>, update?: (arrived: T) => Promise<unknown>): Promise<T> {
-    const find = async () => {
-      const last = await this.newest()
-      return last && last.id! > this.before! ? last : undefined
+  async once(add: () => Promise<Reply<T>>, update?: (id: number) => Promise<Reply<T>>): Promise<T> {
+    let added = this.before && (await this.find()) // lost before, and nothing could be found out then
+    if (added) added = (await update?.(added.id!))?.data ?? added
+    else {
+      const search = this.search()
+      this.before = { id: (await this.newest(search))?.id ?? 0, search }
+      try {
+        added = await once(
+          async () => this.in(await add()),
+          () => this.find(),
+        )
+      } catch (error) {
+        if (!(error instanceof LostReply)) this.before = undefined
+        throw error
+      }
     }
-    // Lost before, and nothing could be found out then.
-    let lost = this.before === undefined ? undefined : await find()
-    if (lost && update) {
-      await update(lost)
-      lost = await find()
-    }
-    this.before ??= (await this.newest())?.id ?? 0
-    try {
-      const added = lost || (await once(add, find))
-      this.before = undefined
-      return added
-    } catch (error) {
-      if (!(error instanceof LostReply)) this.before = undefined
-      throw error
-    }
+    this.before = undefined
+    return added
   }
-}
 
-/** What was added last, as far as the first page of its list tells. */
-export function newestOf<T extends Row>({ data }: { data: { items: T[] | null } | null }): T | undefined {
-  if (!data?.items) throw new Failure('Có lỗi xảy ra')
-  return data.items.toSorted((a, b) => b.id! - a.id!)[0]
-}
-/** What the reply to an addition holds; without it nobody knows whether anything was added. */
-export function addedBy<T>({ data }: { data: T | null }) {
-  if (!data) throw new LostReply('Có lỗi xảy ra')
-  return data
+  /** Under the name that it was sent with: another may have been typed since. */
+  private async find() {
+    const { id, search } = this.before!
+    const last = await this.newest(search)
+    return last && last.id! > id ? last : undefined
+  }
+  private async newest(search: string): Promise<T | undefined> {
+    const { data } = await this.list(search)
+    if (!data?.items) throw new Failure('Có lỗi xảy ra')
+    return data.items.toSorted((a, b) => b.id! - a.id!)[0]
+  }
+  /** Without the record nobody knows whether anything was added. */
+  private in({ data }: Reply<T>) {
+    if (!data) throw new LostReply('Có lỗi xảy ra')
+    return data
+  }
 }

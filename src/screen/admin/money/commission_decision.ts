@@ -1,4 +1,4 @@
-import { once, seenIn } from '~/data/remote/once'
+import { change } from '~/data/remote/once'
 import type { Reply } from '~/data/remote/reply'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -16,7 +16,7 @@ export function commissionDecision(id: number, { send, isDone, after }: Decision
   const load = () => AdminManageRepository.getCommissionAdmin({ id })
   const commission = loadedRecord(load)
   const confirm = new RecordAction({
-    send: () => once(() => send({ id }), seenIn(load, isDone)),
+    send: change(() => send({ id }), load, isDone),
     done: 'Thành công',
     after: () => after(commission),
   })

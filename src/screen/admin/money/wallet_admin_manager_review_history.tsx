@@ -1,6 +1,6 @@
 import { Coins } from '~/components/transaction/coins'
 import { done } from '~/data/remote/done'
-import { once } from '~/data/remote/once'
+import { change } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -19,16 +19,16 @@ const getListTransactions = lookThrough(AdminManageRepository.getListTransaction
 })
 
 /** Asks on the transfer's own page, then says that the money was sent. */
-const confirmPayment = new RecordAction({
+const confirmPayment = new RecordAction<[Transactions]>({
   ask: transaction => Navigator.push(WalletHistoryDialog, { transaction }),
-  send: ({ id }: Transactions) =>
-    once(
-      () => done(AdminManageRepository.confirmWithdrawRequest({ id: id! })),
-      async () => {
-        const reply = await AdminManageRepository.getListTransactions({ page: 1, type: 2 })
-        return reply.data?.items?.some(other => other.id === id && other.status === 2) ? reply : undefined
-      },
-    ),
+  send: change(
+    ({ id }) => done(AdminManageRepository.confirmWithdrawRequest({ id: id! })),
+    async ({ id }) => {
+      const { data } = await AdminManageRepository.getListTransactions({ page: 1, type: 2 })
+      return { data: data?.items?.find(other => other.id === id) ?? null }
+    },
+    ({ status }) => status === 2,
+  ),
   done: 'Thành công',
 })
 

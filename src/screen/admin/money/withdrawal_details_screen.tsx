@@ -1,6 +1,6 @@
 import { PersonSummary } from '~/components/person/person'
 import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
-import { once, seenIn } from '~/data/remote/once'
+import { change } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { showDialogYesNo } from '~/kit/dialog/questions'
@@ -42,14 +42,11 @@ class WithdrawalDetailsController {
   }
   private verifyWithdrawal(status: number) {
     return new RecordAction({
-      send: () =>
-        once(
-          () => AdminManageRepository.verifyWithdrawal({ id: this.id, status }),
-          seenIn(
-            () => this.load(),
-            request => request.status === status,
-          ),
-        ),
+      send: change(
+        () => AdminManageRepository.verifyWithdrawal({ id: this.id, status }),
+        () => this.load(),
+        request => request.status === status,
+      ),
       done: 'Thành công',
       after: () => this.route.close('gone'),
     })

@@ -3,7 +3,7 @@ import { sumOf } from '~/components/bill/bill_sums'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { DialogAddService } from '~/components/service/dialog_add_service'
 import { chargedBy } from '~/const/service'
-import { Added, addedBy } from '~/data/remote/once'
+import { Added } from '~/data/remote/once'
 import type { OldBill } from '~/data/remote/response_request/tenancy'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
@@ -60,8 +60,8 @@ export class AddBillController {
       send: (): Promise<unknown> =>
         isNew
           ? this.sent.once(
-              () => ManageRepository.addBill({ record: this.bill }).then(addedBy),
-              ({ id }) => ManageRepository.updateBill({ id, record: this.bill }),
+              () => ManageRepository.addBill({ record: this.bill }),
+              id => ManageRepository.updateBill({ id, record: this.bill }),
             )
           : ManageRepository.updateBill({ id: this.bill.id, record: this.bill }),
       done: isNew ? 'Đã lên đơn' : 'Đã sửa thành công',
@@ -121,7 +121,8 @@ export class AddBillController {
   private nextBill() {
     return new Added(async () => {
       const id = this.bill.motel?.id
-      return id ? ((await UserManageRepository.getBillRoom({ id })).data?.billClosest ?? undefined) : undefined
+      const last = id && (await UserManageRepository.getBillRoom({ id })).data?.billClosest
+      return { data: { items: last ? [last] : [] } }
     })
   }
   private propose() {

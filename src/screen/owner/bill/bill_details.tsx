@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { MdDelete } from 'react-icons/md'
 import { BillFacts } from '~/components/bill/bill_facts'
 import { BillServices, hostWords } from '~/components/bill/bill_services'
-import { once, seenIn } from '~/data/remote/once'
+import { change } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
@@ -24,11 +24,11 @@ class BillDetailsController {
   private readonly load = () => UserManageRepository.getOneBill({ id: this.id })
   readonly bill = new RemoteRecord(this.load)
   readonly billStatus = new RecordAction({
-    send: () =>
-      once(
-        () => ManageRepository.billStatus({ id: this.id }),
-        seenIn(this.load, ({ status }) => status === 2),
-      ),
+    send: change(
+      () => ManageRepository.billStatus({ id: this.id }),
+      this.load,
+      ({ status }) => status === 2,
+    ),
     done: 'Đã thanh toán đơn',
     after: () => this.leave(),
   })

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { HomeController } from '~/components/home_content/home_controller'
 import { RecordImages } from '~/components/image_picker/record_images'
-import { once, seenIn } from '~/data/remote/once'
+import { change } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Route } from '~/kit/navigator/navigator'
@@ -18,13 +18,14 @@ class CommissionDetailManageController {
   private readonly load = () => ManageRepository.getCommissionManage({ id: this.id })
   readonly commission = new RemoteRecord(this.load)
   readonly confirmCommissionManage = new RecordAction({
-    send: () => {
-      const { imagesHostPaid } = this.commission.value!
-      return once(
-        () => ManageRepository.confirmCommissionManage({ id: this.id, status: 3, imagesHostPaid: imagesHostPaid ?? [] }),
-        seenIn(this.load, ({ status }) => status === 3),
-      )
-    },
+    send: change(
+      () => {
+        const { imagesHostPaid } = this.commission.value!
+        return ManageRepository.confirmCommissionManage({ id: this.id, status: 3, imagesHostPaid: imagesHostPaid ?? [] })
+      },
+      this.load,
+      ({ status }) => status === 3,
+    ),
     done: 'Thành công',
     after: () => this.route.close(),
   })

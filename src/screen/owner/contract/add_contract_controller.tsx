@@ -1,6 +1,6 @@
 import { runInAction, toJS } from 'mobx'
 import { representativeOf } from '~/components/contract/representative'
-import { Added, addedBy, newestOf, once, seenIn } from '~/data/remote/once'
+import { Added, change } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { ConfirmDialog } from '~/kit/dialogs'
 import { draftOf } from '~/kit/form/draft'
@@ -45,15 +45,15 @@ const begin = ({ motelRoomInput, renterInput, tower }: ContractStart) =>
 
 export class AddContractController {
   readonly contract: RemoteRecord<Contract>
-  private readonly contracts = new Added(() => ManageRepository.getAllContract({ page: 1, contractStatus: 0 }).then(newestOf))
+  private readonly contracts = new Added(() => ManageRepository.getAllContract({ page: 1, contractStatus: 0 }))
   private readonly load = () => ManageRepository.getContract({ id: this.id! })
 
   readonly addContract = new RecordAction({
     checks: () => this.faults(),
     send: () =>
       this.contracts.once(
-        () => ManageRepository.addContract({ record: this.record }).then(addedBy),
-        ({ id }) => ManageRepository.updateContract({ id: id!, record: this.record }),
+        () => ManageRepository.addContract({ record: this.record }),
+        id => ManageRepository.updateContract({ id, record: this.record }),
       ),
     done: 'Thêm thành công',
     after: () => this.leave('create_success'),
@@ -89,11 +89,11 @@ export class AddContractController {
   })
   /** The deposit has arrived: the contract comes into force. */
   readonly confirmDeposit = new RecordAction({
-    send: () =>
-      once<unknown>(
-        () => ManageRepository.confirmPaymentContract({ id: this.id! }),
-        seenIn(this.load, ({ status }) => status === 2),
-      ),
+    send: change(
+      () => ManageRepository.confirmPaymentContract({ id: this.id! }),
+      this.load,
+      ({ status }) => status === 2,
+    ),
     done: 'Thành công',
     after: () => this.leave(),
   })

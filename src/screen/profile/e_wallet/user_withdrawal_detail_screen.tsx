@@ -1,6 +1,6 @@
 import { PersonSummary } from '~/components/person/person'
 import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
-import { once, seenIn } from '~/data/remote/once'
+import { change } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -15,32 +15,24 @@ const cancelled = 1
 
 class UserWithdrawalDetailController {
   readonly request = new RemoteRecord(() => this.load())
-  readonly changeAmount = new RecordAction({
+  readonly changeAmount = new RecordAction<[number]>({
     checks: faultsOfAmount,
-    send: (amountMoney: number) =>
-      once(
-        () => UserManageRepository.updateWithdrawal({ id: this.id, amountMoney }),
-        seenIn(
-          () => this.load(),
-          request => request.amountMoney === amountMoney,
-        ),
-      ),
+    send: change(
+      (amountMoney: number) => UserManageRepository.updateWithdrawal({ id: this.id, amountMoney }),
+      () => this.load(),
+      (request, amountMoney) => request.amountMoney === amountMoney,
+    ),
     after: () => this.route.close(),
   })
   readonly cancel = new RecordAction({
-    send: () =>
-      once(
-        () =>
-          UserManageRepository.updateWithdrawal({
-            id: this.id,
-            amountMoney: this.request.value!.amountMoney,
-            status: cancelled,
-          }),
-        seenIn(
-          () => this.load(),
-          request => request.status === cancelled,
-        ),
-      ),
+    send: change(
+      () => {
+        const { amountMoney } = this.request.value!
+        return UserManageRepository.updateWithdrawal({ id: this.id, amountMoney, status: cancelled })
+      },
+      () => this.load(),
+      request => request.status === cancelled,
+    ),
     after: () => this.route.close(),
   })
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { WalletHistoryCard } from '~/components/wallet_history/wallet_history_card'
-import { Added, addedBy, newestOf } from '~/data/remote/once'
+import { Added } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { PagedList } from '~/kit/list/paged_list'
@@ -22,10 +22,10 @@ class EWalletHistoriesController {
     if (page === 1) DataAppController.getBadge() // the balance over the changes that made it
     return UserManageRepository.getAllWalletHistories({ page })
   })
-  private readonly asked = new Added(() => UserManageRepository.getAllRequestWithdrawal({ page: 1 }).then(newestOf))
+  private readonly asked = new Added(() => UserManageRepository.getAllRequestWithdrawal({ page: 1 }))
   readonly requestWithdrawal = new RecordAction({
     checks: faultsOfAmount,
-    send: (amountMoney: number) => this.asked.once(() => UserManageRepository.requestWithdrawal({ amountMoney }).then(addedBy)),
+    send: (amountMoney: number) => this.asked.once(() => UserManageRepository.requestWithdrawal({ amountMoney })),
     after({ id, amountMoney }, asked) {
       if (amountMoney === asked) LumoAlert.showSuccess('Thành công')
       // An earlier request had arrived after all, for another amount: it can be changed there.

@@ -2,7 +2,7 @@ import { addressLine } from '~/components/address/address_field'
 import { chooseAddress } from '~/components/address/choose_address'
 import { userSex } from '~/const/people'
 import { done } from '~/data/remote/done'
-import { once } from '~/data/remote/once'
+import { change } from '~/data/remote/once'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
@@ -12,15 +12,14 @@ import { write } from '~/kit/text_field/bound'
 import type { User } from '~/model/user'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
-/** What has arrived waits for its check, and can't be sent again. */
-const isWaiting = async () => ((await DataAppController.getBadge()) && DataAppController.user.kycStatus === 1) || undefined
+const loadUser = async () => ({ data: (await DataAppController.getBadge()) ? DataAppController.user : null })
 
 export class EditProfileController {
   readonly editedUser: User
   /** Its identity was never checked, or was refused: it can be sent. */
   readonly isOpen: boolean
   readonly isShown: boolean
-  readonly save: RecordAction<[], any>
+  readonly save: RecordAction
   private addressDetail = ''
 
   constructor(route: Route, user: User, isKyc?: boolean) {
@@ -30,12 +29,15 @@ export class EditProfileController {
     this.isOpen = user.kycStatus === 0 || user.kycStatus === 2
     this.isShown = user.kycStatus !== 0 || !!isKyc
     const isSent = user.kycStatus === 2 || (user.kycStatus === 0 && !!isKyc)
-    this.save = new RecordAction({
+    this.save = new RecordAction<[], unknown>({
       checks: () => (isSent ? this.faults() : []),
-      send: (): Promise<unknown> =>
-        isSent
-          ? once<unknown>(() => done(AccountRepository.kycUser({ record: this.editedUser })), isWaiting)
-          : AccountRepository.updateProfile({ record: this.editedUser }),
+      send: isSent
+        ? change(
+            () => done(AccountRepository.kycUser({ record: this.editedUser })),
+            loadUser,
+            ({ kycStatus }) => kycStatus === 1, // it waits for its check
+          )
+        : () => AccountRepository.updateProfile({ record: this.editedUser }),
       after() {
         DataAppController.getBadge()
         route.close()

@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx'
-import { addedBy } from '~/data/remote/once'
 import type { InfoOrderReq } from '~/data/remote/response_request/shop'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
@@ -24,7 +23,7 @@ export class CheckoutController {
       !this.info.addressDetail && 'Chưa chọn địa chỉ',
       !(this.info.name && this.info.phoneNumber) && 'Chưa có thông tin người nhận',
     ],
-    send: () => this.orders.once(() => this.send({ record: this.info }).then(addedBy)),
+    send: () => this.orders.once(() => this.send({ record: this.info })),
     after: order => this.leave(order),
   })
 

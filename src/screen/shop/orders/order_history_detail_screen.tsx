@@ -1,7 +1,6 @@
 import { HomeController } from '~/components/home_content/home_controller'
-import { moveOrder } from '~/components/order/move_order'
 import { OrderFacts } from '~/components/order/order_facts'
-import { addedBy } from '~/data/remote/once'
+import { change } from '~/data/remote/once'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -15,18 +14,22 @@ import { ownOrders } from './own_orders'
 const words = { shipping: 'Tổng tiền vận chuyển:', total: 'Tổng thanh toán: ' }
 
 class OrderDetailController {
-  private readonly read = () => ServiceSellRepository.getOneOrder({ orderCode: this.orderCode })
+  private readonly load = () => ServiceSellRepository.getOneOrder({ orderCode: this.orderCode })
   private readonly orders = ownOrders()
-  readonly order = new RemoteRecord(this.read)
+  readonly order = new RemoteRecord(this.load)
   readonly cancel = new RecordAction({
     ask: 'Bạn chắc chắn muốn huỷ đơn chứ?',
-    send: () => moveOrder(1, () => ServiceSellRepository.updateStatusOrder({ orderCode: this.orderCode }), this.read),
+    send: change(
+      () => ServiceSellRepository.updateStatusOrder({ orderCode: this.orderCode }),
+      this.load,
+      ({ orderStatus }) => orderStatus === 1,
+    ),
     done: 'Thành công',
     after: () => this.route.close(),
   })
   readonly reOrder = new RecordAction({
     ask: 'Bạn có chắc chắn đặt lại không?',
-    send: () => this.orders.once(() => ServiceSellRepository.reOrder({ orderCode: this.orderCode }).then(addedBy)),
+    send: () => this.orders.once(() => ServiceSellRepository.reOrder({ orderCode: this.orderCode })),
     done: 'Thành công',
     after: () => this.route.close(),
   })

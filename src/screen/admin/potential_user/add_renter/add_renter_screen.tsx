@@ -3,7 +3,7 @@ import { ContactFields } from '~/components/renter/contact_fields'
 import { makeContract } from '~/components/renter/make_contract'
 import { PersonHead } from '~/components/renter/person_head'
 import { RenterPlan } from '~/components/renter/renter_plan'
-import { Added, addedBy, newestOf } from '~/data/remote/once'
+import { Added } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
@@ -25,8 +25,8 @@ class AddRenterController {
     ],
     send: () =>
       this.renters.once(
-        () => ManageRepository.addRenter({ record: this.renter }).then(addedBy),
-        ({ id }) => ManageRepository.updateRenter({ id: id!, record: this.renter }),
+        () => ManageRepository.addRenter({ record: this.renter }),
+        id => ManageRepository.updateRenter({ id, record: this.renter }),
       ),
     done: 'Thêm thành công',
     after: renter => {
@@ -34,8 +34,9 @@ class AddRenterController {
       offerContract(renter)
     },
   })
-  private readonly renters = new Added(() =>
-    ManageRepository.getAllRenter({ page: 1, search: this.renter.phoneNumber ?? '' }).then(newestOf),
+  private readonly renters = new Added(
+    search => ManageRepository.getAllRenter({ page: 1, search }),
+    () => this.renter.phoneNumber ?? '',
   )
 
   constructor(

@@ -1,4 +1,4 @@
-import { Added, addedBy, newestOf } from '~/data/remote/once'
+import { Added } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { draftOf } from '~/kit/form/draft'
 import { newRecord } from '~/kit/form/editors'
@@ -9,13 +9,13 @@ import { CategoryFields, faultsOf } from './category_fields'
 
 export default function AddServicesSellScreen() {
   const { record, save } = useController(route => {
-    const categories = new Added(() => AdminManageRepository.getAllAdminCategory({ page: 1 }).then(newestOf))
+    const categories = new Added(() => AdminManageRepository.getAllAdminCategory({ page: 1 }))
     return newRecord(route, draftOf(Category()), {
       checks: faultsOf,
       send: record =>
         categories.once(
-          () => AdminManageRepository.addCategory({ record }).then(addedBy),
-          ({ id }) => AdminManageRepository.updateAdminCategory({ id: id!, record }),
+          () => AdminManageRepository.addCategory({ record }),
+          id => AdminManageRepository.updateAdminCategory({ id, record }),
         ),
     })
   })

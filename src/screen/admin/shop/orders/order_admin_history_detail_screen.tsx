@@ -1,6 +1,6 @@
 import { MdOutlineChat, MdOutlinePhone } from 'react-icons/md'
-import { moveOrder } from '~/components/order/move_order'
 import { OrderFacts } from '~/components/order/order_facts'
+import { change } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { IconButton } from '~/kit/button/icon_button'
 import { type Gives, Navigator, type Route } from '~/kit/navigator/navigator'
@@ -16,8 +16,7 @@ import styles from './order_admin_history_detail_screen.module.css'
 const words = { shipping: 'Phí vận chuyển: ', total: 'Thành tiền: ' }
 
 class OrderAdminDetailController {
-  private readonly read = () => AdminManageRepository.getOrderAdmin({ id: this.id })
-  readonly order = new RemoteRecord(this.read)
+  readonly order = new RemoteRecord(() => this.load())
   readonly confirm = this.moveTo(3)
   readonly deliver = this.moveTo(2)
   readonly cancel = this.moveTo(1)
@@ -32,9 +31,16 @@ class OrderAdminDetailController {
   ) {
     this.order.load()
   }
+  private load() {
+    return AdminManageRepository.getOrderAdmin({ id: this.id })
+  }
   private moveTo(orderStatus: number) {
     return new RecordAction({
-      send: () => moveOrder(orderStatus, () => AdminManageRepository.updateOrderAdmin({ id: this.id, orderStatus }), this.read),
+      send: change(
+        () => AdminManageRepository.updateOrderAdmin({ id: this.id, orderStatus }),
+        () => this.load(),
+        order => order.orderStatus === orderStatus,
+      ),
       done: 'Thành công',
       after: () => this.route.close(orderStatus),
     })

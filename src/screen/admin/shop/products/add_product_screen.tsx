@@ -1,4 +1,4 @@
-import { Added, addedBy, newestOf } from '~/data/remote/once'
+import { Added } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { draftOf } from '~/kit/form/draft'
 import { newRecord } from '~/kit/form/editors'
@@ -9,14 +9,12 @@ import { ProductFields } from './product_fields'
 
 export default function AddProductScreen({ categoryId }: { categoryId: number }) {
   const { record, save } = useController(route => {
-    const products = new Added(() =>
-      AdminManageRepository.getAllServiceSell({ page: 1, categoryServiceSellIds: categoryId }).then(newestOf),
-    )
+    const products = new Added(() => AdminManageRepository.getAllServiceSell({ page: 1, categoryServiceSellIds: categoryId }))
     return newRecord(route, draftOf(ServiceSell({ categoryServiceSellId: categoryId })), {
       send: record =>
         products.once(
-          () => AdminManageRepository.addServiceSell({ record }).then(addedBy),
-          ({ id }) => AdminManageRepository.updateServiceSell({ id: id!, record }),
+          () => AdminManageRepository.addServiceSell({ record }),
+          id => AdminManageRepository.updateServiceSell({ id, record }),
         ),
     })
   })

@@ -1,7 +1,7 @@
 import { runInAction, when } from 'mobx'
 import { ServiceOffer } from '~/components/service/service_offer'
 import { RecordVideo } from '~/components/video_picker/record_video'
-import { Added, addedBy, newestOf } from '~/data/remote/once'
+import { Added } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { showDialogYesNo } from '~/kit/dialog/questions'
@@ -49,9 +49,9 @@ export class AddMotelRoomController {
   readonly services: ServiceOffer<MotelRoom>
   readonly video = new RecordVideo(() => this.room, 'videoLink', 'MOTEL_FILES_FOLDER')
   private readonly kept: ReturnType<typeof keepWhileOpen>
-  /** Those that bear its name: a page of all rooms takes long on a slow line. */
-  private readonly rooms = new Added(() =>
-    ManageRepository.getAllMotelRoom({ page: 1, search: this.room.motelName ?? '' }).then(newestOf),
+  private readonly rooms = new Added(
+    search => ManageRepository.getAllMotelRoom({ page: 1, search }),
+    () => this.room.motelName ?? '',
   )
 
   constructor(
@@ -114,14 +114,9 @@ export class AddMotelRoomController {
       minuteClose: room.minuteClose ?? 0,
       hasCollaborator: true,
     }
-    const update = async (id: number) =>
-      (await ManageRepository.updateMotelRoom({ id, record: { ...record, status: status ?? 0 } })).data
+    const update = (id: number) => ManageRepository.updateMotelRoom({ id, record: { ...record, status: status ?? 0 } })
     const id = this.motelRoomInput?.id
-    if (id) return update(id)
-    return this.rooms.once(
-      () => ManageRepository.addMotelRoom({ record }).then(addedBy),
-      ({ id }) => update(id!),
-    )
+    return id ? (await update(id)).data : this.rooms.once(() => ManageRepository.addMotelRoom({ record }), update)
   }
   readonly addMotelRoom = new RecordAction({
     checks: () => faults(this.room, true),

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { RecordVideo } from '~/components/video_picker/record_video'
-import { Added, addedBy, newestOf } from '~/data/remote/once'
+import { Added } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
@@ -100,14 +100,14 @@ export class AddUpdatePostManagementController {
       hasCollaborator: true,
     }
   }
-  private readonly posts = new Added(() => ManageRepository.getAllPostManagement({ page: 1, status: waiting }).then(newestOf))
+  private readonly posts = new Added(() => ManageRepository.getAllPostManagement({ page: 1, status: waiting }))
   readonly addPostManagement = new RecordAction({
     checks: () => faultsOf(this.post, true),
     send: async () => {
       const record = await this.written('Đang tạo bài đăng')
       return this.posts.once(
-        () => ManageRepository.addPostManagement({ record }).then(addedBy),
-        ({ id }) => ManageRepository.updatePostManagement({ id: id!, record }),
+        () => ManageRepository.addPostManagement({ record }),
+        id => ManageRepository.updatePostManagement({ id, record }),
       )
     },
     done: 'Thêm thành công',

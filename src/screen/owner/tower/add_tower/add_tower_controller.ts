@@ -1,5 +1,5 @@
 import { RecordVideo } from '~/components/video_picker/record_video'
-import { Added, addedBy, newestOf } from '~/data/remote/once'
+import { Added } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { type Fault, RecordAction } from '~/kit/record_action/record_action'
@@ -24,9 +24,9 @@ const faults = (tower: Tower): Fault[] => {
 export class AddTowerController {
   readonly tower = new RemoteRecord(() => ManageRepository.getTower({ id: this.towerId! }))
   readonly video = new RecordVideo(() => this.tower.value!, 'videoLink', 'MOTEL_FILES_FOLDER')
-  /** Those that bear its name. */
-  private readonly towers = new Added(() =>
-    ManageRepository.getAllTower({ page: 1, search: this.tower.value!.towerName ?? '' }).then(newestOf),
+  private readonly towers = new Added(
+    search => ManageRepository.getAllTower({ page: 1, search }),
+    () => this.tower.value!.towerName ?? '',
   )
   readonly save = new RecordAction({
     checks: () => faults(this.tower.value!),
@@ -34,11 +34,7 @@ export class AddTowerController {
       await this.video.store('Đang tạo video')
       const record = this.tower.value!
       const update = (id: number) => ManageRepository.updateTower({ id, record })
-      if (this.towerId) return update(this.towerId)
-      return this.towers.once(
-        () => ManageRepository.addTower({ record }).then(addedBy),
-        ({ id }) => update(id!),
-      )
+      return this.towerId ? update(this.towerId) : this.towers.once(() => ManageRepository.addTower({ record }), update)
     },
     done: 'Thành công',
     after: () => this.route.close(),

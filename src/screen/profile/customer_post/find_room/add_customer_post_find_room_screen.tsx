@@ -3,7 +3,6 @@ import { AddressField } from '~/components/address/address_field'
 import { RecordAmenities } from '~/components/amenity/amenity_tiles'
 import { RoomTypeField } from '~/components/room/room_type_field'
 import { roomSex } from '~/const/people'
-import { newestOf } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { ChoiceField } from '~/kit/form/choice_field'
 import { highestPrice, PriceRange } from '~/kit/form/price_range'
@@ -38,7 +37,7 @@ export default function AddCustomerPostFindRoomScreen({ idPostFindRoom, isAdmin 
       new CustomerPostController(route, 'FIND_ROOM_FORM', idPostFindRoom, PostFindRoom({ sex: 0, phoneNumber: ownNumber() }), {
         get: id => UserManageRepository.getPostFindRoom({ id }),
         add: record => UserManageRepository.addPostFindRoom({ record }),
-        newest: () => UserManageRepository.getAllPostFindRoom({ page: 1, status: 0 }).then(newestOf),
+        waiting: () => UserManageRepository.getAllPostFindRoom({ page: 1, status: 0 }),
         update: (id, record) => UserManageRepository.updatePostFindRoom({ id, record }),
         faults,
       }),

@@ -1,6 +1,5 @@
 import { ServiceOffer } from '~/components/service/service_offer'
 import { RecordVideo } from '~/components/video_picker/record_video'
-import { newestOf } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import type { Fault } from '~/kit/record_action/record_action'
@@ -27,7 +26,7 @@ export class AddCustomerPostRoommateController extends CustomerPostController<Po
     super(route, 'ROOMMATE_FORM', id, PostRoommate({ sex: 0, phoneNumber: ownNumber() }), {
       get: id => UserManageRepository.getPostRoommate({ id }),
       add: record => UserManageRepository.addPostRoommate({ record }),
-      newest: () => UserManageRepository.getAllPostRoommate({ page: 1, status: 0 }).then(newestOf),
+      waiting: () => UserManageRepository.getAllPostRoommate({ page: 1, status: 0 }),
       update: (id, record) => UserManageRepository.updatePostRoommate({ id, record }),
       faults: faultsOfRoommatePost,
       prepare: () => this.video.send('Đang tạo video'),

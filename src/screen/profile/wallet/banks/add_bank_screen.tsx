@@ -1,4 +1,4 @@
-import { Added, addedBy, newestOf } from '~/data/remote/once'
+import { Added } from '~/data/remote/once'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { RecordForm } from '~/kit/form/record_form'
@@ -27,7 +27,7 @@ class AddBankController {
     this.account = new RemoteRecord(() => WalletRepository.getBankDetail({ id: bankId! }))
     if (bankId === undefined) this.account.value = BankInfo({ bankCode: bank?.bankCode, dataBank: bank })
     else this.account.load()
-    const accounts = new Added(() => WalletRepository.getUserBankList({ page: 1 }).then(newestOf))
+    const accounts = new Added(() => WalletRepository.getUserBankList({ page: 1 }))
     const isWhole = () => !!this.account.value?.bankAccountHolderName && !!this.account.value.bankAccountNumber
     this.save = new RecordAction({
       checks: () => [!isWhole() && 'Vui lòng nhập đầy đủ thông tin'],
@@ -39,11 +39,7 @@ class AddBankController {
           bankAccountNumber: account.bankAccountNumber!.replace(/\s/g, ''), // as banks write it
         }
         const edit = (id: number) => WalletRepository.editBankUser({ id, record })
-        if (bankId !== undefined) return edit(bankId)
-        return accounts.once(
-          () => WalletRepository.createBankUser({ record }).then(addedBy),
-          ({ id }) => edit(id!),
-        )
+        return bankId === undefined ? accounts.once(() => WalletRepository.createBankUser({ record }), edit) : edit(bankId)
       },
       done: bankId === undefined ? 'Thêm thành công' : 'Chỉnh sửa thành công',
       after: () => route.close(true),

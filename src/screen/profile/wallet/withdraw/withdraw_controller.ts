@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { Added, addedBy, newestOf } from '~/data/remote/once'
+import { Added } from '~/data/remote/once'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -21,14 +21,14 @@ export class WithdrawController {
   /** The bank's fee has a line of its own above the withdrawal. */
   private readonly sent = new Added(async () => {
     const { data } = await WalletRepository.getListTransactions({ page: 1, type: 2 })
-    return newestOf({ data: data && { items: data.items?.filter(({ amount }) => (amount ?? 0) >= leastAmount) ?? null } })
+    return { data: data && { items: data.items?.filter(({ amount }) => (amount ?? 0) >= leastAmount) ?? null } }
   })
 
   readonly createWithdrawRequest = new RecordAction({
     send: async () => {
       const { amount, bank, otp } = this
       const transaction = await this.sent.once(() =>
-        WalletRepository.createWithdrawRequest({ amountMoney: amount!, bankId: bank!.id!, otp }).then(addedBy),
+        WalletRepository.createWithdrawRequest({ amountMoney: amount!, bankId: bank!.id!, otp }),
       )
       await DataAppController.getBadge() // still locked: a second press would send it again
       return transaction
