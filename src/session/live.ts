@@ -15,6 +15,8 @@ interface Live {
   /** The conversation that was opened last: its messages need no banner. */
   chat: { userId: number }
   shop: Refreshable
+  /** A list of what came into a wallet and went out of it. */
+  wallet: Refreshable
 }
 
 /** What pushed messages and the shell's tabs ask for something, while its page is there; everyone asks with "?.". */

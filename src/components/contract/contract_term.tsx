@@ -6,6 +6,7 @@ import { DateDialog } from '~/kit/dialogs'
 import { DateField } from '~/kit/form/date_field'
 import { Navigator } from '~/kit/navigator/navigator'
 import { write } from '~/kit/text_field/bound'
+import { useReadOnly } from '~/kit/text_field/form_key'
 import { InfoInputTextField, LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import type { Contract } from '~/model/contract'
 import { DateTime } from '~/utils/date_time'
@@ -19,6 +20,7 @@ const later = (date: Date, { years = 0, months = 0 }) =>
 
 /** From when to when the room is let, and when the rent is due. */
 export const ContractTerm = observer(({ contract }: { contract: Contract }) => {
+  const isReadOnly = useReadOnly()
   const start = () => contract.rentFrom?.toDate() ?? new Date()
   // A stored contract shows today where it has no date.
   const format = (date: DateTime | null) => LumoDateUtils.getDDMMYY(date ?? (contract.id ? new Date() : null))
@@ -37,9 +39,7 @@ export const ContractTerm = observer(({ contract }: { contract: Contract }) => {
   }
   return (
     <>
-      <p className={styles.caption}>
-        Thời hạn <b aria-hidden>*</b>
-      </p>
+      <p className={styles.caption}>Thời hạn {!isReadOnly && <b aria-hidden>*</b>}</p>
       <div className={styles.term}>
         <DateField
           labelText="Từ ngày"

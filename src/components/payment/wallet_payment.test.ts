@@ -41,7 +41,12 @@ test.each<[string, Partial<User>, Due, string[]]>([
   ['no balance known', {}, 500, ['question', 'Số dư không đủ']],
   ['just enough', { goldenCoin: 500 }, 500, ['question', 'paid', 'success', 'close', 'counted']],
   ['another sum by now', { goldenCoin: 900 }, 501, ['question', 'close', 'Số tiền đã thay đổi, mời bạn xem lại']],
-  ['paid by an earlier try', { goldenCoin: 900 }, 'paid', ['question', 'success', 'close', 'counted']],
+  [
+    'paid by someone else',
+    { goldenCoin: 900 },
+    'paid',
+    ['question', 'close', 'Khoản này đã được thanh toán rồi, bạn không cần trả nữa'],
+  ],
 ])('%s', async (_, wallet, due, expected) => {
   await pay(wallet, { due }).run()
   expect(log).toEqual(expected)
@@ -55,13 +60,34 @@ test('pays once, however often it is tapped; after a failure it can be tried aga
   expect(log.filter(entry => entry === 'paid')).toHaveLength(2)
 })
 
-test('where the reply is lost after the money has gone, it is no failure', async () => {
+test('where the reply is lost after the money has gone, it is no failure, at the latest when tried again', async () => {
   Object.assign(DataAppController, { user: User({ cmndNumber: '001099012345', goldenCoin: 900 }) })
-  let due: Due = 500
+  let isDown = false
+  let state: Due = 500
+  const due = async () => {
+    if (isDown) throw new LostReply('Lỗi mạng')
+    return state
+  }
   const send = async () => {
-    due = 'paid'
+    state = 'paid'
     throw new LostReply('Lỗi mạng')
   }
-  await walletPayment({ route, amount: 500, due: async () => due, send }).run()
+  await walletPayment({ route, amount: 500, due, send }).run()
   expect(log).toEqual(['question', 'success', 'close', 'counted'])
+
+  log.length = 0
+  state = 500
+  const payment = walletPayment({
+    route,
+    amount: 500,
+    due,
+    send() {
+      isDown = true
+      return send()
+    },
+  })
+  await payment.run()
+  isDown = false
+  await payment.run()
+  expect(log).toEqual(['question', 'Lỗi mạng', 'question', 'success', 'close', 'counted'])
 })

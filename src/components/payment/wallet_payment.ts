@@ -1,4 +1,5 @@
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
+import { LostReply } from '~/data/remote/failure'
 import { once } from '~/data/remote/once'
 import { ConfirmDialog } from '~/kit/dialogs'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
@@ -17,18 +18,26 @@ interface Payment {
 }
 
 /** Pays from the user's wallet: `buttons={[{ text: 'Thanh toán', press: payment }]}`. */
-export const walletPayment = ({ route, amount, due, send }: Payment) =>
-  new RecordAction({
+export function walletPayment({ route, amount, due, send }: Payment) {
+  /** Nobody knows what became of an earlier try. */
+  let isOpen = false
+  const leave = (reason: string) => {
+    route.close()
+    throw new Error(reason)
+  }
+  return new RecordAction({
     ask: async () => (await isSure()) && canPay(amount ?? 0),
     async send() {
       await loadSuccess() // after the money has gone, nothing may look like a failure
       const sum = await due()
-      if (sum === 'paid') return
-      if (sum !== amount) {
-        route.close()
-        throw new Error('Số tiền đã thay đổi, mời bạn xem lại')
+      if (sum === 'paid') return isOpen || leave('Khoản này đã được thanh toán rồi, bạn không cần trả nữa')
+      if (sum !== amount) leave('Số tiền đã thay đổi, mời bạn xem lại')
+      try {
+        await once(send, async () => ((await due()) === 'paid' ? true : undefined))
+      } catch (error) {
+        isOpen = error instanceof LostReply
+        throw error
       }
-      await once(send, async () => ((await due()) === 'paid' ? true : undefined))
     },
     after() {
       Navigator.push(PaymentSuccessfulScreen)
@@ -36,6 +45,7 @@ export const walletPayment = ({ route, amount, due, send }: Payment) =>
       DataAppController.getBadge() // there is less in the wallet now, and less to pay
     },
   })
+}
 
 const isSure = () =>
   Navigator.push(ConfirmDialog, {

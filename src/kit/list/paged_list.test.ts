@@ -187,4 +187,8 @@ test('news come to the top and leave the rows behind them; a new question overta
   await calls[5]!.reply([7])
   await calls[4]!.reply([5, 4])
   expect(ids()).toEqual([7])
+  list.restart()
+  list.renew()
+  await calls[7]!.reply([8])
+  expect(ids()).toEqual([8])
 })

@@ -88,7 +88,7 @@ export class PagedList<T> {
     this.asked++
     this.renewed++
     this.hasFailed = false
-    const rest = page.nextPageUrl == null ? [] : this.rows
+    const rest = page.nextPageUrl == null || this.isStale ? [] : this.rows
     this.take(1, page)
     this.rows.push(...this.unseen(rest))
   }

@@ -130,7 +130,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
     >
       {props.labelText && (
         <label id={`${id}label`} className={styles.label} htmlFor={id}>
-          {props.labelText} {props.isRequired && <b aria-hidden>*</b>}
+          {props.labelText} {props.isRequired && !isReadOnly && <b aria-hidden>*</b>}
         </label>
       )}
       <div className={styles.line}>

@@ -15,6 +15,7 @@ export function followPushMessages() {
     setTimeout(() => {
       live.notification?.refresh()
       live.chatList?.refresh()
+      live.wallet?.refresh()
     }, 100)
   })
   FCMMess.onOpened(notification => NotificationNavigator.navigator(notification))

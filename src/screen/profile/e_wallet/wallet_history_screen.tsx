@@ -12,6 +12,7 @@ import { RecordAction } from '~/kit/record_action/record_action'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Card } from '~/kit/scaffold/section'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { goLive } from '~/session/live'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { askForAmount, eWalletBalance, faultsOfAmount } from './amount'
 import { UserWithdrawalDetailScreen, WithdrawalHistoriesScreen } from './screens'
@@ -35,6 +36,7 @@ class EWalletHistoriesController {
 
   constructor() {
     this.histories.refresh()
+    goLive('wallet', { refresh: () => this.histories.renew() })
   }
   askForMoney = async () => {
     const amount = await askForAmount()

@@ -11,6 +11,7 @@ import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Card } from '~/kit/scaffold/section'
 import { NavigatorApp } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { goLive } from '~/session/live'
 import { ImageAssets } from '~/utils/image_assets'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './deposit_withdraw_page.module.css'
@@ -36,7 +37,11 @@ const getListTransactions: typeof WalletRepository.getListTransactions = async c
 /** The user's coins: how many there are, what came and went, and the ways to get and to sell them. */
 export default observer(function DepositWithdrawPage() {
   const route = useRoute()
-  const transactions = useController(() => new StatusList(() => ({ load: getListTransactions, tabs: [...tabs] })))
+  const transactions = useController(() => {
+    const list = new StatusList(() => ({ load: getListTransactions, tabs: [...tabs] }))
+    goLive('wallet', { refresh: () => list.pages.renew() })
+    return list
+  })
   const { goldenCoin, silverCoin } = DataAppController.user
   // After a withdrawal it stands alone: there is no page below it to go back to.
   const leave = () => (Navigator.isFirst(route) ? Navigator.replaceAll(NavigatorApp) : route.back())
