@@ -34,6 +34,7 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
   await tap(host, 'Chọn kỳ hạn thanh toán')
   await tap(host, '1 Tháng')
   await host.getByLabel('Tiền cọc').fill(`${deposit}`)
+  for (const meter of ['Điện', 'Nước']) await host.getByLabel(`Chỉ số ${meter} hiện tại`).fill('1250')
   const photo = host.waitForEvent('filechooser')
   await tap(host, 'Thêm Ảnh hợp đồng')
   await (await photo).setFiles('public/assets/images/room.png')

@@ -34,20 +34,22 @@ export const ContractMoney = ({ contract }: { contract: Contract }) => (
 export const ContractServices = observer(({ contract }: { contract: Contract }) => (
   <Section title="Phí dịch vụ" picture="assets/icon_contract/phi-dich-vu.png">
     <ServiceTiles services={contract.moServices} />
-    {contract.moServices
-      ?.filter(({ typeUnit }) => typeUnit === 0)
-      .map((service, at) => (
-        <LumoTextFieldNoBorder
+    {contract.moServices?.map(
+      (service, at) =>
+        service.typeUnit === 0 && (
           // biome-ignore lint/suspicious/noArrayIndexKey: two meters may share their name
-          key={at}
-          labelText={`Chỉ số ${service.serviceName ?? ''} hiện tại`}
-          isRequired
-          hintText={`Nhập số ${service.serviceName ?? ''} hiện tại`}
-          textInputType="number"
-          of={service}
-          at="oldQuantity"
-        />
-      ))}
+          <div key={at} data-at={`moServices ${at}`}>
+            <LumoTextFieldNoBorder
+              labelText={`Chỉ số ${service.serviceName ?? ''} hiện tại`}
+              isRequired
+              hintText={`Nhập số ${service.serviceName ?? ''} hiện tại`}
+              textInputType="number"
+              of={service}
+              at="oldQuantity"
+            />
+          </div>
+        ),
+    )}
   </Section>
 ))
 

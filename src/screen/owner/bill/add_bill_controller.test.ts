@@ -63,6 +63,7 @@ test('a new bill starts from the last readings and sends its totals as they came
   const [power, internet] = controller.lines
   expect(power).toMatchObject({ oldQuantity: 120, quantity: 0, images: [] })
   expect(internet).toMatchObject({ quantity: 1 })
+  expect(controller.payable).toBe(3_100_000) // an unread meter takes nothing off
   power!.quantity = 130
   expect([controller.services, controller.payable]).toEqual([130_000, 3_130_000])
 

@@ -3,6 +3,7 @@ import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { Picker } from '~/kit/picker/picker'
+import { Ribbon } from '~/kit/scaffold/card_parts'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Tower } from '~/model/tower'
 import { AddMotelRoomScreen } from '~/screen/screens'
@@ -21,18 +22,20 @@ export interface ChooseRoomProps {
   isUser?: boolean
   /** The rooms are chosen for something else than their own post or contract: their form offers neither. */
   isFromChooseRoom?: boolean
+  /** The room gets a post: those that have one say so. */
+  isFromPost?: boolean
 }
 
 /** Gives one room, in a list. */
 export default function ChooseRoomScreen(props: ChooseRoomProps & Gives<MotelRoom[]>) {
-  const { tower, towerId, isTower, isSupporter, hasContract, isUser, isFromChooseRoom } = props
+  const { tower, towerId, isTower, isSupporter, hasContract, isUser, isFromChooseRoom, isFromPost } = props
   const look = {
     title: 'Phòng đơn',
     search: 'Tìm kiếm phòng trọ',
     chosen: props.listMotelInput?.filter(room => room?.id != null),
     stays: true,
     none: 'Bạn chưa chọn phòng nào',
-    card,
+    card: isFromPost ? cardForPost : card,
   }
   if (isUser) return <Picker {...look} load={UserManageRepository.getUserMotelRoom} query={{ hasContract }} />
   return (
@@ -49,3 +52,9 @@ export default function ChooseRoomScreen(props: ChooseRoomProps & Gives<MotelRoo
 }
 
 const card = (room: MotelRoom) => <RoomItem room={room} title={(room.motelName ?? '').toUpperCase()} />
+const cardForPost = (room: MotelRoom) => (
+  <>
+    {card(room)}
+    {room.hasPost && <Ribbon onPicture>Đã đăng bài</Ribbon>}
+  </>
+)

@@ -29,8 +29,10 @@ beforeEach(() => {
   vi.clearAllMocks()
 })
 
-const room = (id: number, money: number) =>
-  MotelRoom({ id, motelName: `P${id}`, money, deposit: money, moServices: [Service({ serviceName: 'Điện', typeUnit: 0 })] })
+const room = (id: number, money: number) => {
+  const power = Service({ serviceName: 'Điện', typeUnit: 0, oldQuantity: 0 })
+  return MotelRoom({ id, motelName: `P${id}`, money, deposit: money, moServices: [power] })
+}
 const [own, other] = [room(1, 3e6), room(2, 4e6)]
 const renter = (id: number, values: Partial<Renter> = {}) => Renter({ id, name: `N${id}`, hasContract: false, ...values })
 
@@ -83,9 +85,10 @@ test('another building empties the room; a room brings its terms, which the cont
   expect([contract.towerId, ...terms()]).toEqual([5, null, 3e6, 1])
   chooses([other])
   await controller.chooseRoom()
+  expect(contract.moServices![0]!.oldQuantity).toBeNull() // to be read on the day they move in
   contract.moServices![0]!.oldQuantity = 120
   expect(terms()).toEqual([2, 4e6, 1])
-  expect(other.moServices![0]!.oldQuantity).toBeNull()
+  expect(other.moServices![0]!.oldQuantity).toBe(0)
 })
 
 test('begun with a room of a building, it offers the other rooms there', async () => {
@@ -106,7 +109,8 @@ test('says what is missing, one thing at a time, and sends the services that the
     { payStart: DateTime.now() },
     { money: 1 },
     { depositMoney: 0 },
-    { motelId: 1, moServices: own.moServices },
+    { motelId: 1, moServices: [Service({ serviceName: 'Điện', typeUnit: 0 })] },
+    { moServices: [Service({ serviceName: 'Điện', typeUnit: 0, oldQuantity: 0 })] },
   ]
   for (const values of missing) {
     await controller.addContract.run()
@@ -122,6 +126,7 @@ test('says what is missing, one thing at a time, and sends the services that the
     'Chưa nhập tiền phòng',
     'Chưa nhập tiền cọc',
     'Chưa chọn phòng',
+    'Chưa nhập chỉ số Điện hiện tại',
   ])
   expect(await controller.addContract.run()).toBe(true)
   const { record } = vi.mocked(ManageRepository.addContract).mock.calls[0]![0]

@@ -1,7 +1,9 @@
 import { runInAction, toJS } from 'mobx'
 import { representativeOf } from '~/components/contract/representative'
+import { chargedBy } from '~/const/service'
 import { Added, change } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
+import { showDialogYesNo } from '~/kit/dialog/questions'
 import { ConfirmDialog } from '~/kit/dialogs'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
@@ -11,6 +13,7 @@ import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { Contract } from '~/model/contract'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Renter } from '~/model/renter'
+import type { Service } from '~/model/service'
 import { Tower } from '~/model/tower'
 import { AddRenterScreen, ChooseRenterScreen, ChooseRoomScreen, ChooseTowerScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -22,13 +25,17 @@ export interface ContractStart {
   tower?: Tower
 }
 
+const isUnread = ({ typeUnit, oldQuantity }: Service) => typeUnit === chargedBy.meter && oldQuantity === null
+/** A room that was never billed tells 0: its meters are to be read first. */
+const toRead = (service: Service): Service => ({ ...service, oldQuantity: service.oldQuantity || null })
+
 /** A room brings its rent, deposit, services and furniture. The contract gets copies: what is typed there changes no room. */
 const termsOf = (room: MotelRoom): Partial<Contract> => ({
   motel: room,
   motelId: room.id,
   money: room.money,
   depositMoney: room.deposit,
-  moServices: toJS(room.moServices) ?? [],
+  moServices: toJS(room.moServices)?.map(toRead) ?? [],
   furniture: toJS(room.furniture) ?? [],
 })
 
@@ -130,7 +137,9 @@ export class AddContractController {
     return { ...this.value, moServicesReq: this.value.moServices }
   }
   private faults(): Fault[] {
-    const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId } = this.value
+    const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId, moServices } = this.value
+    // Else the first bill would charge all that the meter has ever counted.
+    const unread = (this.id === undefined && moServices?.find(isUnread)) || undefined
     return [
       !representativeOf(this.value) && ['Chưa chọn người đại diện', 'listRenter'],
       !paymentSpace && ['Chưa chọn kỳ hạn thanh toán', 'paymentSpace'],
@@ -140,6 +149,7 @@ export class AddContractController {
       money === null && ['Chưa nhập tiền phòng', 'money'],
       depositMoney === null && ['Chưa nhập tiền cọc', 'depositMoney'],
       !motelId && ['Chưa chọn phòng', 'motelId'],
+      unread && [`Chưa nhập chỉ số ${unread.serviceName ?? ''} hiện tại`, `moServices ${moServices!.indexOf(unread)}`],
     ]
   }
   private leave(result?: 'create_success') {
@@ -173,6 +183,10 @@ export class AddContractController {
     if (!renter) return
     const { renters } = this
     this.set({ listRenter: renterInput ? renters.map(other => (other === renterInput ? renter : other)) : [...renters, renter] })
+  }
+  async removeRenter(renter: Renter) {
+    if (await showDialogYesNo(`Bạn có chắc chắn muốn xoá ${renter.name || 'người thuê'} khỏi hợp đồng này chứ`))
+      this.set({ listRenter: this.renters.filter(other => other !== renter) })
   }
 
   async chooseTower() {

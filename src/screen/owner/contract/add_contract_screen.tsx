@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { MdAdd, MdDelete } from 'react-icons/md'
+import { MdAdd, MdClose, MdDelete } from 'react-icons/md'
 import { ContractMoney, ContractNote, ContractPhotos, ContractServices } from '~/components/contract/contract_parts'
 import { ContractTerm } from '~/components/contract/contract_term'
 import { representativeOf } from '~/components/contract/representative'
@@ -138,6 +138,16 @@ const People = observer(({ contract, controller }: { contract: Contract; control
               key={at}
               title={renter.name || 'Chưa đặt tên'}
               onPressed={isReadOnly ? undefined : () => controller.editRenter(renter)}
+              action={
+                !isReadOnly && (
+                  <IconButton
+                    icon={<MdClose />}
+                    label={`Xoá ${renter.name ?? ''}`}
+                    tone="danger"
+                    onPressed={() => controller.removeRenter(renter)}
+                  />
+                )
+              }
             />
           ))}
       </Section>

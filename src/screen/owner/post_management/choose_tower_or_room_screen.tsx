@@ -19,7 +19,7 @@ export default function ChooseTowerOrRoomScreen({ tower, room }: Subject & Gives
     if (chosen) route.close(chosen.id === null ? undefined : { tower: chosen })
   }
   const chooseRoom = async () => {
-    const chosen = await Navigator.push(ChooseRoomScreen, { listMotelInput: [room], hasContract: false })
+    const chosen = await Navigator.push(ChooseRoomScreen, { listMotelInput: [room], hasContract: false, isFromPost: true })
     if (chosen) route.close({ room: chosen[0] })
   }
   return (
