@@ -5,7 +5,7 @@ import { refuse } from './refusal'
 import type { Values } from './store'
 
 const JSON_LIMIT = 2 * 1024 * 1024
-export const FILE_LIMIT = 100 * 1024 * 1024
+const FILE_LIMIT = 100 * 1024 * 1024
 
 /** A file as it came in a form. Its name and declared type are the sender's word and are not kept. */
 export class SentFile {

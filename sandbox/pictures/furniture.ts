@@ -2,7 +2,7 @@ import { bars, dark, light, line, path, rect, repeat } from './paint.ts'
 import type { Scene } from './scene.ts'
 import { books, ceilingFan, clock, ladder, pendant, plant, poster, tube, windowOf } from './things.ts'
 
-export const sunlight = ({ room, hour }: Scene, x: number, wide: number) =>
+const sunlight = ({ room, hour }: Scene, x: number, wide: number) =>
   hour === 'night'
     ? ''
     : path(

@@ -1,12 +1,16 @@
-/** The same seed always throws the same numbers, so a picture keeps its look between starts. */
-export function dice(seed: number) {
-  let state = Math.imul(seed + 1, 0x9e3779b1)
-  const next = () => {
+/** From 0 to 1, as by chance; but the same start always leads to the same ones. */
+export function numbers(start: number) {
+  let state = start
+  return () => {
     state = (state + 0x6d2b79f5) | 0
-    let t = Math.imul(state ^ (state >>> 15), 1 | state)
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t
-    return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
   }
+}
+/** A picture keeps its look between starts. */
+export function dice(seed: number) {
+  const next = numbers(Math.imul(seed + 1, 0x9e3779b1))
   next()
   return {
     between: (low: number, high: number) => low + next() * (high - low),

@@ -1,13 +1,8 @@
 import { moment } from '../engine/store'
+import { numbers } from '../pictures/paint'
 
 /** The demo data is the same at every start, but for its dates, which follow the clock. */
-let state = 20_240_601
-export function random() {
-  state = (state + 0x6d2b79f5) | 0
-  let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
-  mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
-  return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
-}
+export const random = numbers(20_240_601)
 export const between = (from: number, to: number) => from + Math.floor(random() * (to - from + 1))
 export const chance = (part: number) => random() < part
 export const one = <T>(items: readonly T[]): T => items[between(0, items.length - 1)]!

@@ -53,8 +53,6 @@ export const WebViewScreen = screen(() => import('./web_view/web_view_screen'))
 export const AddressDialog = dialog(() => import('~/components/address/address_dialog'))
 export const PostFilterSheet = sheet(() => import('~/components/filter/post_filter_sheet'))
 
-// Pictures and videos
-
 // Questions and notices, asked through LumoDialogApp
 export const KycDialog = dialog(() => import('~/components/dialog/kyc_dialog'))
 export const ReasonDialog = dialog(() => import('~/components/dialog/reason_dialog'))
@@ -148,6 +146,7 @@ export const ReservationMotelHostScreen = screen(() => import('./owner/reservati
 export const ReservationMotelAdminScreen = screen(() => import('./admin/reservation_admin_motel/reservation_motel_admin_screen'))
 export const CommissionManageScreen = screen(() => import('./owner/commission/commission_manage_screen'))
 export const CommissionDetailManageScreen = screen(() => import('./owner/commission/commission_detail_manage_screen'))
+
 // Administrators: what others see and may do
 export const UIManage = screen(() => import('./admin/ui_manage/ui_manage_screen'))
 export const SupportScreen = screen(() => import('./admin/support/support_screen'))

@@ -20,14 +20,14 @@ export const postsByStatus = {
   empty: 'Không có bài đăng',
 }
 
-interface ManagedPostProps {
+interface PostSummaryProps {
   post: MotelPost
-  /** It stands among those of others. */
-  hasHost?: boolean
-  /** Tells its host, too, how often it was looked at. */
+  /** Tells how often it was looked at. */
   hasViews?: boolean
+  children?: ReactNode
 }
-export const ManagedPost = ({ post, hasHost, hasViews }: ManagedPostProps) => (
+/** A room post with its facts, in its writer's own spelling. */
+export const PostSummary = ({ post, hasViews, children }: PostSummaryProps) => (
   <RoomSummary
     picture={<PostPicture post={post} hasViews={hasViews} />}
     title={<AsWritten>{post.title}</AsWritten>}
@@ -38,6 +38,18 @@ export const ManagedPost = ({ post, hasHost, hasViews }: ManagedPostProps) => (
     price={postPrice(post)}
     address={fullAddress(post)}
   >
+    {children}
+  </RoomSummary>
+)
+
+interface ManagedPostProps {
+  post: MotelPost
+  /** It stands among those of others. */
+  hasHost?: boolean
+  hasViews?: boolean
+}
+export const ManagedPost = ({ post, hasHost, hasViews }: ManagedPostProps) => (
+  <PostSummary post={post} hasViews={hasViews}>
     {hasHost && (
       <>
         <Line>Chủ nhà: {post.host?.name}</Line>
@@ -45,7 +57,7 @@ export const ManagedPost = ({ post, hasHost, hasViews }: ManagedPostProps) => (
       </>
     )}
     <Fate time={post.updatedAt}>Số lần gọi đến : {post.numberCalls} </Fate>
-  </RoomSummary>
+  </PostSummary>
 )
 
 /** `isOwn`: it stands among the writer's own ones. */
@@ -82,7 +94,7 @@ export const ManagedFindRoomPost = ({ post }: { post: PostFindRoom }) => (
 )
 
 /** Whoever decides about a title must see its own capitals. */
-export const AsWritten = ({ children }: { children: string | null }) => <span className={styles.written}>{children}</span>
+const AsWritten = ({ children }: { children: string | null }) => <span className={styles.written}>{children}</span>
 
 /** When a post was written or changed, and what came of it. */
 const Fate = ({ time, children }: { time: DateTime | null; children?: ReactNode }) => (

@@ -4,7 +4,6 @@ import { Contract } from '~/model/contract'
 import { MotelRoom } from '~/model/motel_room'
 import { Renter } from '~/model/renter'
 import { Tower } from '~/model/tower'
-import { deletingRenter } from './delete_renter'
 import { PersonHead } from './person_head'
 import { RentalPapers } from './rental_papers'
 import { RenterCard } from './renter_card'
@@ -31,13 +30,12 @@ const renters = [
   }),
   Renter({ id: 3 }),
 ]
-const deleteRenter = deletingRenter()
 
 export default () => (
   <>
     {renters.map(renter => (
       <Card key={renter.id}>
-        <RenterCard renter={renter} hasTower deleteRenter={deleteRenter} />
+        <RenterCard renter={renter} hasTower />
       </Card>
     ))}
     <PersonHead person={renters[0]!} contact={null} />

@@ -1,22 +1,17 @@
 import { use } from 'react'
 import { ListContext, RowButton } from '~/kit/list/row_button'
 import { Navigator } from '~/kit/navigator/navigator'
-import type { RecordAction } from '~/kit/record_action/record_action'
 import { CardActions, SmallButton } from '~/kit/scaffold/card_parts'
 import type { Renter } from '~/model/renter'
 import { AddBillScreen } from '~/screen/screens'
-import { canGo, endContract } from './delete_renter'
+import { canGo, deletingRenter, endContract } from './delete_renter'
 import { makeContract } from './make_contract'
 import { RenterFacts } from './renter_facts'
 
-interface RenterCardProps {
-  renter: Renter
-  hasTower?: boolean
-  deleteRenter: RecordAction<[Renter], any>
-}
+const deleteRenter = deletingRenter()
 
 /** A renter among others, with the next steps: a contract, and from then on bills. */
-export const RenterCard = ({ renter, hasTower, deleteRenter }: RenterCardProps) => {
+export const RenterCard = ({ renter, hasTower }: { renter: Renter; hasTower?: boolean }) => {
   const list = use(ListContext)
   return (
     <>

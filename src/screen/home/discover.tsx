@@ -10,7 +10,7 @@ import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './discover.module.css'
 
 /** "Quận Ba Đình" is known as "Ba Đình", but "Quận 1" is no "1". */
-export function shortName(district: string) {
+function shortName(district: string) {
   const short = LumoStringUtils.convertAddress(district)
   return /^\s*\d+\s*$/.test(short) ? district : short
 }

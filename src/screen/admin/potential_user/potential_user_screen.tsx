@@ -6,7 +6,6 @@ import { RowButton } from '~/kit/list/row_button'
 import type { StatusList } from '~/kit/list/status_list'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useController } from '~/kit/navigator/navigator_view'
 import { CardActions, SmallButton } from '~/kit/scaffold/card_parts'
 import { LabelValue } from '~/kit/scaffold/row'
 import type { PotentialUser } from '~/model/potential_user'
@@ -15,15 +14,12 @@ import { deletingLead, nextSteps, rentTo, settingStatus } from './lead_steps'
 import { PostLink } from './post_link'
 import { PotentialDetailScreen } from './screens'
 
-const actions = () => ({
-  consult: settingStatus(4),
-  refuse: settingStatus(1),
-  remove: deletingLead('Bạn có đồng ý xoá hay không?'),
-})
+const consult = settingStatus(4)
+const refuse = settingStatus(1)
+const remove = deletingLead('Bạn có đồng ý xoá hay không?')
 
 /** Those who showed interest in a host's posts, to be won as renters. */
 export default function PotentialUserScreen() {
-  const { consult, refuse, remove } = useController(actions)
   const card = (lead: PotentialUser, list: StatusList<PotentialUser>) => {
     const { canConsult, rent, canRefuse, canDelete } = nextSteps(lead)
     return (

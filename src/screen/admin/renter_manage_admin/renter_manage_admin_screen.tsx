@@ -1,18 +1,15 @@
 import { useState } from 'react'
 import { useAccountFilter } from '~/components/account_filter/account_filter'
-import { deletingRenter } from '~/components/renter/delete_renter'
 import { useRentalDates } from '~/components/renter/rental_dates'
 import { RenterCard } from '~/components/renter/renter_card'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useController } from '~/kit/navigator/navigator_view'
 import { AddRenterPotentialScreen, RenterDetailScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 /** The renters of every host. */
 export default function RenterManageAdminScreen() {
-  const deleteRenter = useController(() => deletingRenter())
   const dates = useRentalDates()
   const [own] = useState({ ...DataAppController.user, name: 'Admin' })
   const filter = useAccountFilter(own, own)
@@ -33,7 +30,7 @@ export default function RenterManageAdminScreen() {
       ]}
       searchInBar
       empty="Không có người thuê"
-      card={renter => <RenterCard renter={renter} hasTower deleteRenter={deleteRenter} />}
+      card={renter => <RenterCard renter={renter} hasTower />}
       open={({ id }) => Navigator.push(RenterDetailScreen, { id: id! })}
       add={async list => {
         if (await Navigator.push(AddRenterPotentialScreen)) list.showTab(1)

@@ -1,15 +1,12 @@
-import { deletingRenter } from '~/components/renter/delete_renter'
 import { useRentalDates } from '~/components/renter/rental_dates'
 import { RenterCard } from '~/components/renter/renter_card'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useController } from '~/kit/navigator/navigator_view'
 import { AddRenterPotentialScreen, RenterDetailScreen } from '~/screen/screens'
 
 /** Everyone who rents from the host, or is about to. */
 export default function RenterScreen({ isAddRenter }: { isAddRenter?: boolean }) {
-  const deleteRenter = useController(() => deletingRenter())
   const dates = useRentalDates()
   return (
     <StatusTabList
@@ -23,7 +20,7 @@ export default function RenterScreen({ isAddRenter }: { isAddRenter?: boolean })
       ]}
       searchInBar
       empty="Không có người thuê"
-      card={renter => <RenterCard renter={renter} deleteRenter={deleteRenter} />}
+      card={renter => <RenterCard renter={renter} />}
       open={({ id }) => Navigator.push(RenterDetailScreen, { id: id! })}
       add={async list => {
         if (await Navigator.push(AddRenterPotentialScreen)) list.showTab(1)

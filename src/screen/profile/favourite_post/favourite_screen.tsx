@@ -1,7 +1,5 @@
-import { AsWritten } from '~/components/post_item/managed_post'
-import { PostPicture } from '~/components/post_item/post_picture'
-import { fullAddress, isTower, postArea, postCapacity, postPrice } from '~/components/post_item/post_text'
-import { RoomSummary } from '~/components/post_item/room_summary'
+import { PostSummary } from '~/components/post_item/managed_post'
+import { isTower } from '~/components/post_item/post_text'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -16,18 +14,7 @@ export default function FavouriteScreen() {
       load={UserManageRepository.getAllFavouritePost}
       shape="pictures"
       empty="Không có bài đăng"
-      card={post => (
-        <RoomSummary
-          picture={<PostPicture post={post} hasViews />}
-          title={<AsWritten>{post.title}</AsWritten>}
-          isVip={post.hostRank === 2}
-          area={postArea(post)}
-          capacity={postCapacity(post)}
-          sex={post.sex}
-          price={postPrice(post)}
-          address={fullAddress(post)}
-        />
-      )}
+      card={post => <PostSummary post={post} hasViews />}
       open={post => Navigator.push(isTower(post) ? RoomInformationScreen : FavouriteDetailsScreen, { id: post.id! })}
     />
   )

@@ -4,23 +4,20 @@ import { NetworkImage } from '~/kit/image/network_image'
 import { RowButton } from '~/kit/list/row_button'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { SmallButton } from '~/kit/scaffold/card_parts'
 import type { Category } from '~/model/category'
 import { AddServicesSellScreen, ServicesSellDetailScreen, UpdateServicesSellScreen } from '../screens'
 import styles from './services_sell_screen.module.css'
 
+const deleteCategory = new RecordAction({
+  ask: ({ name }: Category) => `Bạn có chắc muốn xoá danh mục ${name ?? 'này'}`,
+  send: ({ id }: Category) => AdminManageRepository.deleteAdminCategory({ id: id! }),
+  done: 'Thành công',
+})
+
 /** The categories of the shop, and behind each its products. */
 export default function ServicesSellScreen() {
-  const remove = useController(
-    () =>
-      new RecordAction({
-        ask: ({ name }: Category) => `Bạn có chắc muốn xoá danh mục ${name ?? 'này'}`,
-        send: ({ id }: Category) => AdminManageRepository.deleteAdminCategory({ id: id! }),
-        done: 'Thành công',
-      }),
-  )
   return (
     <StatusTabList
       title="Dịch vụ bán"
@@ -36,7 +33,14 @@ export default function ServicesSellScreen() {
               icon={<MdEdit />}
               onPressed={() => list.pages.refreshAfter(Navigator.push(UpdateServicesSellScreen, { id: category.id! }))}
             />
-            <RowButton text="Xoá" icon={<MdDeleteOutline />} tone="past" action={remove} about={category} reload="always" />
+            <RowButton
+              text="Xoá"
+              icon={<MdDeleteOutline />}
+              tone="past"
+              action={deleteCategory}
+              about={category}
+              reload="always"
+            />
           </div>
         </div>
       )}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { MdDelete } from 'react-icons/md'
+import { RentFields } from '~/components/room/rent_fields'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { FieldRow } from '~/kit/form/field_row'
 import { RecordForm } from '~/kit/form/record_form'
@@ -63,24 +64,7 @@ export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMo
           at="capacity"
         />
         <FieldRow>
-          <TextField
-            labelText="Giá phòng"
-            isRequired
-            hintText="Nhập giá phòng"
-            textInputType="money"
-            suffixText="VNĐ"
-            of={room}
-            at="money"
-          />
-          <TextField
-            labelText="Tiền đặt cọc"
-            isRequired
-            hintText="Nhập tiền đặt cọc"
-            textInputType="money"
-            suffixText="VNĐ"
-            of={room}
-            at="deposit"
-          />
+          <RentFields of={room} />
         </FieldRow>
         <TextField labelText="Tên toà nhà" hintText="Chọn toà nhà" value={room.towerName} onTap={() => form.chooseTower()} />
       </Section>

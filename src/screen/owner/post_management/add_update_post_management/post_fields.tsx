@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { addressLine } from '~/components/address/address_field'
 import { RecordAmenities } from '~/components/amenity/amenity_tiles'
 import { RecordImages } from '~/components/image_picker/record_images'
+import { RentFields } from '~/components/room/rent_fields'
 import { RoomTypeField } from '~/components/room/room_type_field'
 import { ServiceTiles } from '~/components/service/service_tiles'
 import { VideoField } from '~/components/video_picker/record_video'
@@ -121,28 +122,7 @@ const Facts = observer(({ post, isRoom }: { post: MotelPost; isRoom: boolean }) 
       {isRoom && <TextField labelText="Tầng" isRequired hintText="Nhập số tầng" of={post} at="numberFloor" />}
       <TextField labelText="Số điện thoại" isRequired hintText="Nhập số điện thoại" of={post} at="phoneNumber" />
       <TextField labelText="Giới tính" value={roomSex.editor.label(post.sex)} />
-      {isRoom && (
-        <>
-          <TextField
-            labelText="Giá phòng"
-            isRequired
-            hintText="Nhập giá phòng"
-            textInputType="money"
-            suffixText="VNĐ"
-            of={post}
-            at="money"
-          />
-          <TextField
-            labelText="Tiền đặt cọc"
-            isRequired
-            hintText="Nhập tiền đặt cọc"
-            textInputType="money"
-            suffixText="VNĐ"
-            of={post}
-            at="deposit"
-          />
-        </>
-      )}
+      {isRoom && <RentFields of={post} />}
     </Section>
     <Section title="PHÍ DỊCH VỤ" picture="assets/icon_host/phi-dich-vu.png">
       <ServiceTiles services={post.moServicesReq} />

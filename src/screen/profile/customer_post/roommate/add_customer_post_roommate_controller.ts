@@ -6,7 +6,7 @@ import type { Fault } from '~/kit/record_action/record_action'
 import { PostRoommate } from '~/model/post_roommate'
 import { CustomerPostController, ownNumber } from '../customer_post_controller'
 
-export const faultsOfRoommatePost = ({ title, type, images, area, numberFloor, money, deposit }: PostRoommate): Fault[] => [
+const faults = ({ title, type, images, area, numberFloor, money, deposit }: PostRoommate): Fault[] => [
   !title && ['Chưa nhập tiêu đề bài đăng', 'title'],
   !!title && title.length > 50 && ['Tiêu đề bài đăng không được vượt quá 50 ký tự', 'title'],
   type === null && ['Bạn chưa chọn loại phòng', 'type'],
@@ -28,7 +28,7 @@ export class AddCustomerPostRoommateController extends CustomerPostController<Po
       add: record => UserManageRepository.addPostRoommate({ record }),
       waiting: () => UserManageRepository.getAllPostRoommate({ page: 1, status: 0 }),
       update: (id, record) => UserManageRepository.updatePostRoommate({ id, record }),
-      faults: faultsOfRoommatePost,
+      faults,
       prepare: () => this.video.send('Đang tạo video'),
     })
     const { post } = this

@@ -1,6 +1,7 @@
 import { AddressField } from '~/components/address/address_field'
 import { RecordAmenities } from '~/components/amenity/amenity_tiles'
 import { RecordImages } from '~/components/image_picker/record_images'
+import { RentFields } from '~/components/room/rent_fields'
 import { RoomTypeField } from '~/components/room/room_type_field'
 import { RecordServices } from '~/components/service/record_services'
 import { VideoField } from '~/components/video_picker/record_video'
@@ -88,24 +89,7 @@ export default function AddCustomerPostRoommateScreen({ idPostRoommate, isAdmin 
               of={post}
               at="sex"
             />
-            <TextField
-              labelText="Giá phòng"
-              hintText="Nhập giá phòng"
-              isRequired
-              textInputType="money"
-              suffixText="VNĐ"
-              of={post}
-              at="money"
-            />
-            <TextField
-              labelText="Tiền đặt cọc"
-              hintText="Nhập tiền đặt cọc"
-              isRequired
-              textInputType="money"
-              suffixText="VNĐ"
-              of={post}
-              at="deposit"
-            />
+            <RentFields of={post} />
           </Section>
           <RecordServices services={form.services} />
           <RecordAmenities screen="postForm" of={post} />
