@@ -3,9 +3,9 @@ import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator } from '~/kit/navigator/navigator'
 import { LocationAddress } from '~/model/location_address'
+import { isFound } from '~/utils/plain_text'
 import { AreaChoice } from './area_choice'
 import { chooseAddress } from './choose_address'
-import { isFound } from './plain_text'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showToastMiddle: vi.fn() } }))
 vi.mock('~/components/dialog/lumo_dialog_app', () => ({ LumoDialogApp: { showDialogInputNote: vi.fn() } }))

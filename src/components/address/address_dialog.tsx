@@ -9,8 +9,8 @@ import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { Row } from '~/kit/scaffold/row'
 import { LocationAddress } from '~/model/location_address'
+import { isFound } from '~/utils/plain_text'
 import styles from './address_dialog.module.css'
-import { isFound } from './plain_text'
 
 interface AddressDialogProps {
   /** Whose districts, or whose wards, are offered; the provinces without either. */

@@ -1,9 +1,9 @@
-import { isFound } from '~/components/address/plain_text'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { type Gives, Navigator, screen } from '~/kit/navigator/navigator'
 import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 import { Renter } from '~/model/renter'
+import { isFound } from '~/utils/plain_text'
 import { Picker } from './picker'
 
 const renters = ['Trần Thị Đào', 'Lê Văn An', 'Nguyễn Hoàng Phương Uyên', 'Đặng Thu Hà'].map((name, at) =>

@@ -1,3 +1,4 @@
+import { firstPage } from '~/data/remote/reply'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { RowButton } from '~/kit/list/row_button'
 import { StatusTabList } from '~/kit/list/status_tab_list'
@@ -14,18 +15,14 @@ const deleteDecentralization = new RecordAction({
   done: 'Thành công',
 })
 
-/** Only the first page is ever asked for. */
-const getAllDecentralization = async () => {
-  const { data } = await AdminManageRepository.getAllDecentralization({ page: 1 })
-  return { data: data && { ...data, nextPageUrl: null } }
-}
+const getRoles = () => AdminManageRepository.getAllDecentralization({ page: 1 }).then(firstPage)
 
 /** The roles that administrators can have. */
 export default function DecentralizationScreen() {
   return (
     <StatusTabList
       title="Quản lý phân quyền"
-      load={getAllDecentralization}
+      load={getRoles}
       empty="Chưa có phần quyền nào"
       card={(role, { pages }) => (
         <>

@@ -1,3 +1,4 @@
+import { lookThrough } from '~/components/filter/look_through'
 import { Coins } from '~/components/transaction/coins'
 import { done } from '~/data/remote/done'
 import { change } from '~/data/remote/once'
@@ -9,7 +10,6 @@ import { CardHead } from '~/kit/scaffold/card_parts'
 import { LabelValue } from '~/kit/scaffold/row'
 import type { Transactions } from '~/model/transactions'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
-import { lookThrough } from '../look_through'
 import { WalletHistoryDialog } from './screens'
 import { Totals } from './totals'
 

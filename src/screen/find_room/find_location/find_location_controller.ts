@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { firstPage } from '~/data/remote/reply'
 import type { LocationFindReq } from '~/data/remote/response_request/search'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
@@ -21,11 +22,10 @@ export class FindLocationController {
   /** Why the place is not known. */
   fault: string | null = null
   place: LocationFindReq | null = null
-  /** Only the nearest are shown: one page. */
-  readonly posts = new PagedList<MotelPost>(async page => {
-    const { data } = await RoomPostRepository.getAllMoPostLocationFind({ record: this.place!, page })
-    return { data: data && { items: data.items } }
-  })
+  /** The nearest ones. */
+  readonly posts = new PagedList<MotelPost>(page =>
+    RoomPostRepository.getAllMoPostLocationFind({ record: this.place!, page }).then(firstPage),
+  )
 
   private readonly life = Lifetime.current
 

@@ -1,4 +1,4 @@
-import { isFound } from '~/components/address/plain_text'
+import { lookThrough } from '~/components/filter/look_through'
 import { PersonSummary } from '~/components/person/person'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
@@ -7,26 +7,23 @@ import { LabelValue } from '~/kit/scaffold/row'
 import type { SupportManageTower } from '~/model/support_manage_tower'
 import { AddMotelManagerScreen, TowerManagerDetailScreen } from './screens'
 
+const getManagers = lookThrough(ManageRepository.getAllSupportManageTower, {
+  texts: ({ name, phoneNumber }) => [name, phoneNumber],
+})
+
 /** The people who look after a host's rooms. */
 export default function TowerManagerScreen() {
   return (
     <StatusTabList
       title="Phân quyền quản lý"
       searchInBar
-      load={search}
+      load={getManagers}
       empty="Không có quản lý nào"
       card={card}
       open={({ id }) => Navigator.push(TowerManagerDetailScreen, { id: id! })}
       add={() => Navigator.push(AddMotelManagerScreen)}
     />
   )
-}
-
-/** The back-end knows no search among managers; a host has few. */
-async function search({ page, search = '' }: { page: number; search?: string }) {
-  const { data } = await ManageRepository.getAllSupportManageTower({ page })
-  const isMeant = ({ name, phoneNumber }: SupportManageTower) => isFound(search, `${name ?? ''} ${phoneNumber ?? ''}`)
-  return { data: data && { ...data, items: data.items?.filter(isMeant) ?? null } }
 }
 
 const card = (manager: SupportManageTower) => (

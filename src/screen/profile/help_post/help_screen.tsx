@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { HomeController } from '~/components/home_content/home_controller'
 import { PictureEntry } from '~/components/picture_entry/picture_entry'
+import { firstPage } from '~/data/remote/reply'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoButtonSizeChild, TextButton } from '~/kit/button/lumo_button'
 import { EmptyView } from '~/kit/empty/empty_view'
@@ -16,11 +17,9 @@ import { HelpPostDetailsScreen } from '../screens'
 import styles from './help_screen.module.css'
 
 class HelpController {
-  /** Only their first page is ever asked for. */
   readonly listCategory = new RemoteRecord(async () => {
     if (this.listHelpPost.pages.hasFailed) this.listHelpPost.refresh() // whoever tries again means both
-    const { data } = await UserManageRepository.getAllCategoryHelpPost({ page: 1, search: '' })
-    return { data: data && (data.items ?? []) }
+    return firstPage(await UserManageRepository.getAllCategoryHelpPost({ page: 1, search: '' }))
   })
   readonly listHelpPost = new StatusList<HelpPostData>(() => this.request)
 

@@ -1,3 +1,4 @@
+import { firstPage } from '~/data/remote/reply'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { Avatar } from '~/kit/image/avatar'
 import type { Gives } from '~/kit/navigator/navigator'
@@ -5,11 +6,7 @@ import { Picker } from '~/kit/picker/picker'
 import { Row } from '~/kit/scaffold/row'
 import type { CategoryHelpPost } from '~/model/category_help_post'
 
-/** Offers the first page of categories. */
-const getCategories = async () => {
-  const { data } = await AdminManageRepository.getAllAdminCategoryHelpPost({ page: 1 })
-  return { data: data && { ...data, nextPageUrl: null } }
-}
+const getCategories = () => AdminManageRepository.getAllAdminCategoryHelpPost({ page: 1 }).then(firstPage)
 
 export default function ChooseCategoryScreen({
   chosen,

@@ -1,3 +1,4 @@
+import { firstPage } from '~/data/remote/reply'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { DialogFrame } from '~/kit/dialog/dialog_frame'
 import type { Gives } from '~/kit/navigator/navigator'
@@ -8,10 +9,7 @@ import { Card } from '~/kit/scaffold/section'
 import type { BankDataInfo } from '~/model/bank_data_info'
 import { BankLine } from './bank_line'
 
-async function getDirectory() {
-  const { data } = await WalletRepository.getListBankData({ page: 1 })
-  return { data: data && (data.items ?? []) }
-}
+const getDirectory = () => WalletRepository.getListBankData({ page: 1 }).then(firstPage)
 
 /** The bank of a new account. */
 export default function ChooseBankBottomSheetDialog(_: Gives<BankDataInfo>) {

@@ -1,7 +1,7 @@
-import { isFound } from '~/components/address/plain_text'
 import type { Page, Reply } from '~/data/remote/reply'
 import type { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { isFound } from '~/utils/plain_text'
 
 interface Sought<T> {
   /** Where the search text may stand. */
