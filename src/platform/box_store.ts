@@ -1,4 +1,3 @@
-import { UserLoginAdapter } from '~/model/user_login'
 import { SecureStore } from './secure_store'
 
 interface Adapter<T> {
@@ -11,7 +10,7 @@ interface Box {
 }
 
 /** A small list of records, kept in the order in which they were added and encrypted at rest. */
-class BoxStore<T> {
+export class BoxStore<T> {
   private change: Promise<unknown> = Promise.resolve()
   constructor(
     private readonly name: string,
@@ -66,6 +65,3 @@ class BoxStore<T> {
     return this.edit(({ entries }) => entries.splice(position, 1))
   }
 }
-
-/** The accounts that have signed in on this phone, with their login tokens. */
-export const SavedAccounts = new BoxStore('USER_LOGIN', UserLoginAdapter)

@@ -1,7 +1,7 @@
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import type { UserLogin } from '~/model/user_login'
-import { SavedAccounts } from '~/platform/box_store'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { SavedAccounts } from '~/session/saved_accounts'
 
 /** On this phone only; whoever is logged in stays so. */
 export async function forgetAccount({ id }: UserLogin) {

@@ -4,10 +4,10 @@ import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { User } from '~/model/user'
 import { UserLogin } from '~/model/user_login'
-import { SavedAccounts } from '~/platform/box_store'
 import { OtpSignUpScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { enterApp } from '~/session/enter_app'
+import { SavedAccounts } from '~/session/saved_accounts'
 
 export class LoginController {
   otp = ''

@@ -2,10 +2,10 @@ import { FCMMess } from '~/data/firebase/fcm_mess'
 import { Navigator } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { UserLogin } from '~/model/user_login'
-import { SavedAccounts } from '~/platform/box_store'
 import { LoginScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { enterApp } from '~/session/enter_app'
+import { SavedAccounts } from '~/session/saved_accounts'
 import { UserInfo } from '~/utils/user_info'
 
 /** Logs in with a saved account: its own token opens the app, no new code is needed until the back-end refuses it. */

@@ -95,7 +95,7 @@ class DataAppControllerStore {
   }
 
   async getUserLogin() {
-    const { SavedAccounts } = await import('~/platform/box_store')
+    const { SavedAccounts } = await import('~/session/saved_accounts')
     const accounts = await SavedAccounts.list()
     runInAction(() => {
       this.listUserLogin = accounts

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { findPlace } from '~/data/remote/place_names'
 import { firstPage } from '~/data/remote/reply'
 import type { LocationFindReq } from '~/data/remote/response_request/search'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
@@ -7,7 +8,6 @@ import { PagedList } from '~/kit/list/paged_list'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import type { MotelPost } from '~/model/motel_post'
 import { findPosition, NoPosition, type NoPositionReason } from '~/platform/geolocation'
-import { findPlace } from '~/platform/place_names'
 
 const faults: Record<NoPositionReason, string> = {
   off: 'Chưa bật dịch vụ định vị',

@@ -1,5 +1,5 @@
-import { LocationFindReq } from '~/data/remote/response_request/search'
-import type { Position } from './geolocation'
+import type { Position } from '~/platform/geolocation'
+import { LocationFindReq } from './response_request/search'
 
 /** What a map calls the place at a position; null where it knows none. */
 export async function findPlace({ latitude, longitude }: Position): Promise<LocationFindReq | null> {

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { UserLogin } from '~/model/user_login'
-import { SavedAccounts } from './box_store'
-import { SecureStore } from './secure_store'
+import { SecureStore } from '~/platform/secure_store'
+import { SavedAccounts } from './saved_accounts'
 
-vi.mock('./secure_store', () => {
+vi.mock('~/platform/secure_store', () => {
   const stored = new Map<string, string>()
   return {
     SecureStore: {
