@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react'
 import { MdCake, MdContentCopy, MdEmail, MdPerson, MdPhone, MdWc } from 'react-icons/md'
 import { accountSex } from '~/const/people'
-import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { copyAndTell } from '~/kit/alert/copy_and_tell'
 import { IconButton } from '~/kit/button/icon_button'
 import { Avatar } from '~/kit/image/avatar'
 import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 import type { User } from '~/model/user'
-import { copyText } from '~/platform/clipboard'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { PersonName } from './person'
 import styles from './person.module.css'
@@ -28,10 +27,7 @@ interface ProfileLinesProps {
 /** An account as administrators see it. */
 export function ProfileLines({ user, canCopy, children }: ProfileLinesProps) {
   const { name, areaCode, phoneNumber, email, dateOfBirth, sex, avatarImage } = user
-  const copy = async () => {
-    await copyText(phoneNumber ?? '')
-    LumoAlert.showSuccess('Copy thành công')
-  }
+  const copy = () => copyAndTell(phoneNumber, 'Copy thành công')
   return (
     <>
       <div className={styles.portrait}>
