@@ -5,7 +5,7 @@ import { reduceImage } from '~/platform/compression'
 import { pickImage } from '~/platform/gallery'
 
 /** Where one picture comes from; nothing when the user goes back. */
-export type ImageSource = () => Promise<File | undefined>
+type ImageSource = () => Promise<File | undefined>
 
 /** One picture field: what is picked is reduced and stored at once. */
 export class ImagePickerSingleController {
@@ -49,12 +49,5 @@ export class ImagePickerSingleController {
   }
   removeImage() {
     this.file = undefined
-  }
-}
-
-/** For the avatar picker, whose form holds its save button back while `isUploading`. */
-export class SelectLogoImageController extends ImagePickerSingleController {
-  constructor() {
-    super('ANOTHER_FILES_FOLDER')
   }
 }

@@ -5,7 +5,7 @@ import { Ribbon } from '~/kit/scaffold/card_parts'
 import { StatusBadge } from '~/kit/scaffold/chip'
 import { Card } from '~/kit/scaffold/section'
 import { MotelRoom } from '~/model/motel_room'
-import { RoomItem, RoomLine } from './room'
+import { RoomItem } from './room'
 
 const press = () => LumoAlert.showSuccess('Thành công')
 const rooms = [
@@ -61,11 +61,6 @@ export default () => (
           }
         />
         {room.hasPost && <Ribbon onPicture>Đã đăng bài</Ribbon>}
-      </Card>
-    ))}
-    {rooms.map((room, at) => (
-      <Card key={room.id} onPressed={press}>
-        <RoomLine room={room} state={['Còn hiệu lực', 'Đang chờ ký'][at]} tone={at ? 'waiting' : 'done'} />
       </Card>
     ))}
   </>

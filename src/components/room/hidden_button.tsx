@@ -1,7 +1,7 @@
 import { MdVisibility, MdVisibilityOff } from 'react-icons/md'
 import { done } from '~/data/remote/done'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
-import { IconButton } from '~/kit/button/icon_button'
+import { RowIcon } from '~/kit/list/row_button'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { MotelRoom } from '~/model/motel_room'
 
@@ -13,13 +13,15 @@ const changeHidden = new RecordAction({
   done: 'Thành công',
 })
 
-/** Hides a room from renters, or shows it again; then the list loads anew. */
-export const HiddenButton = ({ room, list }: { room: MotelRoom; list: { refresh(row: MotelRoom): unknown } }) => (
-  <IconButton
+/** On the card of a room: hides it from renters, or shows it again. */
+export const HiddenButton = ({ room }: { room: MotelRoom }) => (
+  <RowIcon
     icon={room.isRoomHidden ? <MdVisibilityOff /> : <MdVisibility />}
     label={room.isRoomHidden ? 'Hiện' : 'Ẩn'}
     hasText
     tone="danger"
-    onPressed={async () => (await changeHidden.run(room)) && list.refresh(room)}
+    action={changeHidden}
+    about={room}
+    reload
   />
 )

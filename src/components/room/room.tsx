@@ -5,8 +5,6 @@ import { PostPicture } from '~/components/post_item/post_picture'
 import { fullAddress, roomPrice } from '~/components/post_item/post_text'
 import { RoomSummary } from '~/components/post_item/room_summary'
 import { roomSex } from '~/const/people'
-import { NetworkImage } from '~/kit/image/network_image'
-import { StatusBadge, type Tone } from '~/kit/scaffold/chip'
 import type { MotelRoom } from '~/model/motel_room'
 import styles from './room.module.css'
 
@@ -34,26 +32,6 @@ export const RoomItem = ({ room, title, end, children }: RoomItemProps) => (
     >
       {children}
     </RoomSummary>
-  </div>
-)
-
-interface RoomLineProps {
-  room: Pick<MotelRoom, 'motelName' | 'towerName' | 'images'> & { money?: number | null }
-  /** Of what the room is shown for: a contract, a reservation. */
-  state?: string
-  tone?: Tone
-}
-
-/** A room in short: on the card of something else, or as a choice. */
-export const RoomLine = ({ room, state, tone }: RoomLineProps) => (
-  <div className={styles.line}>
-    <NetworkImage src={room.images?.[0]} width={56} height={56} radius="var(--radius-small)" reduce />
-    <div className={styles.texts}>
-      <b>{room.motelName}</b>
-      {room.towerName && <p>{room.towerName}</p>}
-      {room.money != null && <p className={styles.price}>{roomPrice({ money: room.money })}</p>}
-    </div>
-    {state && <StatusBadge tone={tone}>{state}</StatusBadge>}
   </div>
 )
 

@@ -15,13 +15,11 @@ interface RecordFurnitureProps<T> extends Bound<T, Furniture[] | null> {
   picture?: string
   /** Asked before a row goes. */
   askRemoval?: string
-  /** What is there can be changed, but nothing new be added. */
-  isComplete?: boolean
 }
 
 /** The furniture of a place, piece by piece: a tap on one changes it. */
 export const RecordFurniture = observer(<T extends object>(props: RecordFurnitureProps<T>) => {
-  const { of, at, title = 'Liệt kê số lượng nội thất trong phòng', askRemoval, isComplete } = props
+  const { of, at, title = 'Liệt kê số lượng nội thất trong phòng', askRemoval } = props
   const isReadOnly = useReadOnly()
   const rows = (of[at] ?? []) as Furniture[]
   const put = (place: number, ...pieces: Furniture[]) =>
@@ -43,9 +41,7 @@ export const RecordFurniture = observer(<T extends object>(props: RecordFurnitur
     <Section
       title={title}
       picture={props.picture}
-      action={
-        !isReadOnly && !isComplete && <IconButton icon={<MdAdd />} label="Thêm nội thất" onPressed={() => edit(rows.length)} />
-      }
+      action={!isReadOnly && <IconButton icon={<MdAdd />} label="Thêm nội thất" onPressed={() => edit(rows.length)} />}
     >
       {rows.map(({ name, quantity }, place) => (
         <Row

@@ -109,7 +109,7 @@ export class PagedList<T> {
   /** Reloads when a screen that was opened from the list, or from `row`, is left, saved or not. Hands on what it gave back. */
   async refreshAfter<R>(left: Promise<R>, row?: T) {
     const result = await left
-    this.refresh(row)
+    if (!this.life.isOver) this.refresh(row) // else the list was left together with that screen
     return result
   }
 

@@ -153,10 +153,6 @@ class NavigatorStore {
     this.follow()
     route.settle(result)
   }
-  /** Closes everything that lies on this route. */
-  backTo(route: Route) {
-    for (const above of [...this.stack].reverse()) if (above.key > route.key) this.close(above)
-  }
   /** The browser's or the phone's "back": says whether the top route went. */
   back(still = false) {
     const top = this.top!

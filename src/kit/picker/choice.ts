@@ -1,7 +1,8 @@
 import { makeAutoObservable, observableShallow } from 'mobx'
+import { keyOf } from '~/kit/list/key_of'
 
 export interface ChoiceRules<T> {
-  /** Whatever two copies of one thing have in common. */
+  /** Where it is not the "id" that tells one row from another. */
   keyOf?: (item: T) => unknown
   isMany?: boolean
   /** A tap on the chosen row leaves it chosen. */
@@ -21,8 +22,8 @@ export class Choice<T extends object> {
   }
 
   private isSame(one: T, other: T) {
-    const { keyOf = (item: T) => (item as { id?: unknown }).id } = this.rules
-    return keyOf(one) === keyOf(other)
+    const key = this.rules.keyOf ?? keyOf
+    return key(one) === key(other)
   }
   has(item: T) {
     return this.chosen.some(other => this.isSame(item, other))

@@ -43,7 +43,7 @@ export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
       }
       search="Tìm kiếm phòng trọ"
       shape="pictures"
-      card={(room, list) => (
+      card={room => (
         <RoomItem
           room={room}
           title={`Tên phòng: ${room.motelName ?? ''}`}
@@ -51,7 +51,7 @@ export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
             room.status === 3 ? (
               <StatusBadge tone="danger">Bản nháp</StatusBadge>
             ) : (
-              room.status === 0 && <HiddenButton room={room} list={list} />
+              room.status === 0 && <HiddenButton room={room} />
             )
           }
         >

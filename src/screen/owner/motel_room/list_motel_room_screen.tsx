@@ -29,9 +29,9 @@ export default function ListMotelRoomScreen({ isNext, isTower, towerId, tower, i
       tabs={[...letTabs, { label: 'Bản nháp', tone: 'waiting', send: { status: 3 } }]}
       search="Tìm kiếm phòng trọ"
       shape="pictures"
-      card={(room, list) => (
+      card={room => (
         <>
-          <RoomItem room={room} end={room.status === 0 && room.towerId !== null && <HiddenButton room={room} list={list} />} />
+          <RoomItem room={room} end={room.status === 0 && room.towerId !== null && <HiddenButton room={room} />} />
           {room.hasPost && <Ribbon onPicture>Đã đăng bài</Ribbon>}
         </>
       )}
