@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { Badge } from '~/model/badge'
+import { forUser } from '~/session/for_user'
 import { UserInfo } from '~/utils/user_info'
 import { DataAppController } from './data_app_controller'
 
@@ -41,4 +43,13 @@ test('counters that come without a user leave the known one', async () => {
   }
   expect(DataAppController.user.name).toBe('Lan')
   expect(DataAppController.sumBadge).toBe(2)
+})
+
+test('while it is being found out who is here, a second tap opens nothing more', async () => {
+  Object.assign(DataAppController, { isLogin: true, badge: Badge() })
+  const open = vi.fn()
+  const taps = [forUser(() => open()), forUser(() => open())]
+  await vi.waitFor(() => reply({ current_user: { name: 'Lan' } }))
+  await Promise.all(taps)
+  expect(open).toHaveBeenCalledOnce()
 })
