@@ -31,7 +31,7 @@ export default function DecentralizationScreen() {
           <CardActions>
             <SmallButton
               text="Sửa"
-              onPressed={() => pages.refreshAfter(Navigator.push(UpdateDecentralizationScreen, { id: role.id! }))}
+              onPressed={() => pages.refreshAfter(Navigator.push(UpdateDecentralizationScreen, { id: role.id! }), role)}
             />
             <RowButton text="Xoá" tone="danger" action={deleteDecentralization} about={role} reload="always" />
           </CardActions>

@@ -31,7 +31,7 @@ export default function ServicesSellScreen() {
             <SmallButton
               text="Sửa"
               icon={<MdEdit />}
-              onPressed={() => list.pages.refreshAfter(Navigator.push(UpdateServicesSellScreen, { id: category.id! }))}
+              onPressed={() => list.pages.refreshAfter(Navigator.push(UpdateServicesSellScreen, { id: category.id! }), category)}
             />
             <RowButton
               text="Xoá"

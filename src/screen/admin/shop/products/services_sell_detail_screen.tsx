@@ -18,7 +18,7 @@ export default function ServicesSellDetailScreen({ category }: { category: Categ
         <ProductTile
           product={product}
           price={unitPrice(product)}
-          onPressed={() => list.pages.refreshAfter(Navigator.push(ProductDetailScreen, { id: product.id! }))}
+          onPressed={() => list.pages.refreshAfter(Navigator.push(ProductDetailScreen, { id: product.id! }), product)}
         />
       )}
       add={() => Navigator.push(AddProductScreen, { categoryId: category.id! })}

@@ -21,7 +21,7 @@ export default function DiscoverManageScreen() {
             <SmallButton
               text="Cập nhật"
               tone="done"
-              onPressed={() => pages.refreshAfter(Navigator.push(UpdateAdminDiscoverScreen, { discover: area }))}
+              onPressed={() => pages.refreshAfter(Navigator.push(UpdateAdminDiscoverScreen, { discover: area }), area)}
             />
             <RowButton text="Xoá" tone="danger" action={deleteDiscover} about={area} reload="always" />
           </CardActions>
