@@ -37,7 +37,8 @@ export default observer(function LoginScreen({ isShowBack, phone }: LoginScreenP
         />
       </EntryForm>
       <p className={styles.register}>
-        Bạn đã tài khoản chưa? <TextButton text="Đăng ký" onPressed={() => Navigator.push(RegisterScreen)} />
+        Bạn đã tài khoản chưa?{' '}
+        <TextButton text="Đăng ký" onPressed={() => Navigator.push(RegisterScreen, { phone: controller.phone })} />
       </p>
     </EntryPage>
   )

@@ -11,14 +11,16 @@ import { UserInfo } from '~/utils/user_info'
 
 export class RegisterController {
   name = ''
-  phone = ''
   otp = ''
   /** The number whose account exists by now. Where only its login has failed, the next try does no more than that. */
   private registered?: string
   /** Then the account may exist though its registration seemed to fail. */
   private isReplyLost = false
 
-  constructor(private readonly screen: Route) {
+  constructor(
+    private readonly screen: Route,
+    public phone = '',
+  ) {
     makeAutoObservable<this, 'screen' | 'registered' | 'isReplyLost'>(this, {
       screen: false,
       registered: false,

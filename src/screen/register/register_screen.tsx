@@ -8,9 +8,10 @@ import styles from './register_screen.module.css'
 const EMPTY = 'Không được để trống'
 const isValidPhone = (text: string) => /^\+?0[0-9]{9}$/.test(text)
 
-export default observer(function RegisterScreen() {
+/** `phone`: as it was typed before it turned out to have no account. */
+export default observer(function RegisterScreen({ phone }: { phone?: string }) {
   const route = useRoute()
-  const controller = useController(() => new RegisterController(route))
+  const controller = useController(() => new RegisterController(route, phone))
   return (
     <EntryPage
       picture={
