@@ -29,10 +29,13 @@ export function LumoAppBar(props: AppBarProps) {
   )
 }
 
-/** An icon of 24 in a touch area of 48; `label` is what a screen reader says. */
+/**
+ * An icon of 24 in a touch area of 48; `label` is what a screen reader says. The click itself is not handed on: an action
+ * would take each for another record, and run twice.
+ */
 export function AppBarButton(props: { label: string; icon: ReactNode; onPressed: () => void }) {
   return (
-    <button type="button" className={styles.button} aria-label={props.label} onClick={props.onPressed}>
+    <button type="button" className={styles.button} aria-label={props.label} onClick={() => props.onPressed()}>
       {props.icon}
     </button>
   )

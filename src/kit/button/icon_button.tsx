@@ -13,7 +13,13 @@ export interface IconButtonProps {
 
 /** A sign in a touch area of 48, for a place beside what it acts on. */
 export const IconButton = ({ icon, label, hasText, tone = 'brand', onPressed }: IconButtonProps) => (
-  <button type="button" className={styles.button} data-tone={tone} aria-label={hasText ? undefined : label} onClick={onPressed}>
+  <button
+    type="button"
+    className={styles.button}
+    data-tone={tone}
+    aria-label={hasText ? undefined : label}
+    onClick={() => onPressed()}
+  >
     {icon}
     {hasText && label}
   </button>

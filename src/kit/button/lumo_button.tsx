@@ -25,21 +25,21 @@ export const LumoButtonFullParent = (props: ButtonProps & { isLoading?: boolean;
     style={props.isLoading ? undefined : look(props)}
     aria-disabled={props.isLoading}
     aria-busy={props.isBusy}
-    onClick={props.isLoading ? undefined : props.onPressed}
+    onClick={props.isLoading ? undefined : () => props.onPressed?.()}
   >
     {props.text}
   </button>
 )
 
 export const LumoButtonSizeChild = ({ width = 200, ...props }: ButtonProps & { width?: number }) => (
-  <button type="button" className={styles.button} style={{ ...look(props), minWidth: width }} onClick={props.onPressed}>
+  <button type="button" className={styles.button} style={{ ...look(props), minWidth: width }} onClick={() => props.onPressed?.()}>
     {props.text}
   </button>
 )
 
 /** A text without a frame: the lesser choice beside a filled button, a dialog's answers, a link among texts. */
 export const TextButton = ({ text, onPressed, color }: ButtonProps) => (
-  <button type="button" className={styles.text} style={{ color }} onClick={onPressed}>
+  <button type="button" className={styles.text} style={{ color }} onClick={() => onPressed?.()}>
     {text}
   </button>
 )

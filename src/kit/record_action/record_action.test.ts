@@ -1,10 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { IconButton } from '~/kit/button/icon_button'
+import { TextButton } from '~/kit/button/lumo_button'
 import { showDialogYesNo } from '~/kit/dialog/questions'
 import { RecordAction } from './record_action'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
 vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: vi.fn() }))
+vi.mock('~/kit/navigator/navigator_view', () => ({}))
 
 const log: string[] = []
 const note =
@@ -66,4 +70,13 @@ test('a second tap does nothing, neither while it asks nor while it sends', asyn
   reply()
   expect(await first).toBe(true)
   expect(log).toEqual(['ask Gửi?', 'send'])
+})
+
+test.each([AppBarButton, IconButton, TextButton])('two clicks on %o do the same thing, and so do it once', async Button => {
+  const send = vi.fn(async () => {})
+  const { run } = new RecordAction({ send })
+  const { onClick } = Button({ label: 'Xoá', text: 'Xoá', icon: null, onPressed: run }).props
+  for (const click of [{ detail: 1 }, { detail: 2 }]) onClick(click)
+  await vi.waitFor(() => expect(send).toHaveBeenCalled())
+  expect(send).toHaveBeenCalledOnce()
 })

@@ -84,7 +84,7 @@ export const SmallButton = ({ text, icon, tone = 'brand', isLoading, onPressed }
     className={styles.small}
     data-tone={isLoading ? 'past' : tone}
     aria-disabled={isLoading}
-    onClick={isLoading ? undefined : onPressed}
+    onClick={isLoading ? undefined : () => onPressed()}
   >
     <span>
       {icon}
