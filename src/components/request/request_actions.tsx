@@ -7,11 +7,13 @@ import type { User } from '~/model/user'
 import { ChatListLockScreen } from '~/screen/screens'
 import { Call } from '~/utils/call'
 
-interface RequestActionsProps<T> {
-  request: T
-  phoneNumber?: string | null
-  /** Whoever sent it without an account can only be called. */
+interface Request {
+  /** Whoever has no account can only be called. */
   user: User | null
+  phoneNumber?: string | null
+}
+interface RequestActionsProps<T extends Request> {
+  request: T
   /** It stands among those that were dealt with: what is left to do is to delete it. */
   isDone: boolean
   /** What dealing with it is called. */
@@ -22,17 +24,24 @@ interface RequestActionsProps<T> {
 }
 
 /** At the foot of the card of a request: the ways to reach who sent it, and the one step that is next. */
-export const RequestActions = <T,>({ request, phoneNumber, user, ...steps }: RequestActionsProps<T>) => (
-  <CardActions>
-    <SmallButton text="Gọi" icon={<MdOutlinePhone />} onPressed={() => Call.call(phoneNumber ?? '')} />
-    {user && (
-      <SmallButton text="Chat" icon={<MdOutlineChat />} onPressed={() => Navigator.push(ChatListLockScreen, { toUser: user })} />
-    )}
-    {steps.finish &&
-      (steps.isDone ? (
-        <RowButton text="Xoá" icon={<MdDelete />} tone="danger" action={steps.remove} about={request} reload="always" />
-      ) : (
-        <RowButton text={steps.label} icon={<MdCheck />} tone="done" action={steps.finish} about={request} reload="always" />
-      ))}
-  </CardActions>
-)
+export function RequestActions<T extends Request>({ request, ...steps }: RequestActionsProps<T>) {
+  const { user, phoneNumber = user?.phoneNumber } = request
+  return (
+    <CardActions>
+      <SmallButton text="Gọi" icon={<MdOutlinePhone />} onPressed={() => Call.call(phoneNumber ?? '')} />
+      {user && (
+        <SmallButton
+          text="Chat"
+          icon={<MdOutlineChat />}
+          onPressed={() => Navigator.push(ChatListLockScreen, { toUser: user })}
+        />
+      )}
+      {steps.finish &&
+        (steps.isDone ? (
+          <RowButton text="Xoá" icon={<MdDelete />} tone="danger" action={steps.remove} about={request} reload="always" />
+        ) : (
+          <RowButton text={steps.label} icon={<MdCheck />} tone="done" action={steps.finish} about={request} reload="always" />
+        ))}
+    </CardActions>
+  )
+}

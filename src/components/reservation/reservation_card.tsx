@@ -38,7 +38,7 @@ interface ReservationCardProps {
 
 /** Someone who wants to see a room, and the ways to reach them. */
 export const ReservationCard = ({ reservation, isConsulted, consult }: ReservationCardProps) => {
-  const { name, phoneNumber, note, moPost, user } = reservation
+  const { name, phoneNumber, note, moPost } = reservation
   return (
     <>
       <IconLine icon={<MdPerson />}>{name}</IconLine>
@@ -47,15 +47,7 @@ export const ReservationCard = ({ reservation, isConsulted, consult }: Reservati
         {note ?? '...'}
       </IconLine>
       <PostLine label="Từ bài đăng: " post={moPost} onPressed={() => openPost(reservation)} />
-      <RequestActions
-        request={reservation}
-        phoneNumber={phoneNumber}
-        user={user}
-        isDone={isConsulted}
-        label="Đã tư vấn"
-        finish={consult}
-        remove={remove}
-      />
+      <RequestActions request={reservation} isDone={isConsulted} label="Đã tư vấn" finish={consult} remove={remove} />
     </>
   )
 }

@@ -29,7 +29,7 @@ const consult = consulting()
 const remove = removing()
 
 const Request = ({ request, isConsulted }: { request: FindFastMotel; isConsulted: boolean }) => {
-  const { name, phoneNumber, note, price, capacity, user } = request
+  const { name, phoneNumber, note, price, capacity } = request
   return (
     <>
       <IconLine icon={<MdPerson />}>{name}</IconLine>
@@ -40,15 +40,7 @@ const Request = ({ request, isConsulted }: { request: FindFastMotel; isConsulted
       </IconLine>
       {!!price && <IconLine icon={<MdAttachMoney />}>{LumoStringUtils.convertToMoney(price)} đ</IconLine>}
       {!!capacity && <IconLine icon={<MdPeople />}>{capacity} người</IconLine>}
-      <RequestActions
-        request={request}
-        phoneNumber={phoneNumber}
-        user={user}
-        isDone={isConsulted}
-        label="Đã tư vấn"
-        finish={consult}
-        remove={remove}
-      />
+      <RequestActions request={request} isDone={isConsulted} label="Đã tư vấn" finish={consult} remove={remove} />
     </>
   )
 }

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { MdDelete, MdOutlineEdit } from 'react-icons/md'
+import { MdOutlineEdit } from 'react-icons/md'
 import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
+import { DeleteButton } from '~/kit/appbar/delete_button'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -59,7 +60,7 @@ export const RenterPostReview = observer(<T extends { status: number | null }>(p
       actions={
         <>
           <AppBarButton label="Chỉnh sửa" icon={<MdOutlineEdit />} onPressed={() => post.refreshAfter(props.edit())} />
-          <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={remove.run} />
+          <DeleteButton onPressed={remove.run} />
         </>
       }
       buttons={({ status }) => controller.buttons(status)}

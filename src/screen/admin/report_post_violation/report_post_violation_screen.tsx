@@ -56,15 +56,7 @@ const ReportViolation = ({ report, isHandled }: { report: ReportPostViolation; i
         {description ?? '...'}
       </IconLine>
       <PostLine label="Bài đăng: " post={moPost} onPressed={() => openPost(report)} />
-      <RequestActions
-        request={report}
-        phoneNumber={user?.phoneNumber}
-        user={user}
-        isDone={isHandled}
-        label="Đã xử lý"
-        finish={handle}
-        remove={remove}
-      />
+      <RequestActions request={report} isDone={isHandled} label="Đã xử lý" finish={handle} remove={remove} />
     </>
   )
 }

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { MdDelete } from 'react-icons/md'
 import { BillFacts } from '~/components/bill/bill_facts'
 import { BillServices, hostWords } from '~/components/bill/bill_services'
 import { change } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
-import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { DeleteButton } from '~/kit/appbar/delete_button'
 import { ImageRow } from '~/kit/image/image_row'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -58,7 +57,7 @@ export default observer(function BillDetails({ id }: { id: number }) {
   return (
     <RecordPage
       title="Chi tiết hóa đơn"
-      actions={(status === 0 || status === 2) && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={deleteBill.run} />}
+      actions={(status === 0 || status === 2) && <DeleteButton onPressed={deleteBill.run} />}
       record={bill}
       buttons={bill => [
         bill.status === 1

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { MdAdd, MdClose, MdDelete } from 'react-icons/md'
+import { MdAdd, MdClose } from 'react-icons/md'
 import { ContractMoney, ContractNote, ContractPhotos, ContractServices } from '~/components/contract/contract_parts'
 import { ContractTerm } from '~/components/contract/contract_term'
 import { representativeOf } from '~/components/contract/representative'
 import { IdentityPhotos } from '~/components/renter/identity_photos'
 import { RecordFurniture } from '~/components/service/record_furniture'
-import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { DeleteButton } from '~/kit/appbar/delete_button'
 import { IconButton } from '~/kit/button/icon_button'
 import { RecordForm } from '~/kit/form/record_form'
 import { ImageRow } from '~/kit/image/image_row'
@@ -47,7 +47,7 @@ export default observer(function AddContractScreen(props: AddContractScreenProps
   return (
     <RecordForm
       title="Hợp đồng"
-      actions={!isNew && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={deleteContract.run} />}
+      actions={!isNew && <DeleteButton onPressed={deleteContract.run} />}
       record={contract}
       missing="Hợp đồng không tồn tại"
       // While a paid deposit waits to be confirmed, nothing can be saved.

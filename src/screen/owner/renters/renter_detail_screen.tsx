@@ -1,4 +1,3 @@
-import { MdDelete } from 'react-icons/md'
 import { ContactFields } from '~/components/renter/contact_fields'
 import { canGo, deletingRenter, endContract } from '~/components/renter/delete_renter'
 import { makeContract } from '~/components/renter/make_contract'
@@ -6,7 +5,7 @@ import { PersonHead } from '~/components/renter/person_head'
 import { RentalPapers } from '~/components/renter/rental_papers'
 import { RenterPlan } from '~/components/renter/renter_plan'
 import { ManageRepository } from '~/data/repository/manage_repository'
-import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { DeleteButton } from '~/kit/appbar/delete_button'
 import { RecordForm } from '~/kit/form/record_form'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -53,7 +52,7 @@ export default function RenterDetailScreen({ id }: { id: number }) {
   return (
     <RecordForm
       title="Người thuê"
-      actions={<AppBarButton label="Xoá" icon={<MdDelete />} onPressed={deleteRenter} />}
+      actions={<DeleteButton onPressed={deleteRenter} />}
       record={renter}
       buttons={renter => [
         renter.hasContract && {

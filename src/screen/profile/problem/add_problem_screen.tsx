@@ -1,12 +1,11 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { MdDelete } from 'react-icons/md'
 import { ProblemPhotos, ProblemStory, ProblemUrgency } from '~/components/problem/problem_fields'
 import { ProblemReport } from '~/components/problem/problem_report'
 import { RecordVideo, VideoField } from '~/components/video_picker/record_video'
 import { Added } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
-import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { DeleteButton } from '~/kit/appbar/delete_button'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { RecordForm } from '~/kit/form/record_form'
@@ -81,7 +80,7 @@ export default observer(function AddProblemScreen({ problemId }: { problemId?: n
   return (
     <RecordForm
       title={isNew ? 'Tạo mới sự cố' : 'Chỉnh sửa sự cố'}
-      actions={problem.value?.status === 0 && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={deleteProblem.run} />}
+      actions={problem.value?.status === 0 && <DeleteButton onPressed={deleteProblem.run} />}
       record={problem}
       isReadOnly={isSolved}
       buttons={({ status }) => [

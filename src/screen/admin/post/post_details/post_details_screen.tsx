@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { MdDelete, MdOutlineChat, MdOutlineEdit, MdOutlineShare } from 'react-icons/md'
+import { MdOutlineChat, MdOutlineEdit, MdOutlineShare } from 'react-icons/md'
 import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
 import { RoomPostDetail } from '~/components/post_detail/room_post_detail'
 import { openShareSheet } from '~/components/post_detail/share_sheet'
+import { DeleteButton } from '~/kit/appbar/delete_button'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -38,7 +39,7 @@ export default observer(({ id, isVisibleShareIcon, onTapEdit }: PostDetailsProps
           {isVisibleShareIcon ? (
             <AppBarButton label="Chia sẻ" icon={<MdOutlineShare />} onPressed={() => openShareSheet('post', id)} />
           ) : (
-            <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={controller.deleteMotelPost.run} />
+            <DeleteButton onPressed={controller.deleteMotelPost.run} />
           )}
         </>
       }

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { MdDelete } from 'react-icons/md'
-import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { DeleteButton } from '~/kit/appbar/delete_button'
 import { TextButton } from '~/kit/button/lumo_button'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
@@ -18,7 +17,7 @@ export default function AddMotelManagerScreen({ id }: { id?: number } & Gives<'d
   return (
     <RecordForm
       title={id ? 'Cập nhật quản lý' : 'Thêm quản lý'}
-      actions={id && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={controller.deleteSupportManageTower.run} />}
+      actions={id && <DeleteButton onPressed={controller.deleteSupportManageTower.run} />}
       record={controller.manager}
       buttons={[{ text: id ? 'Cập nhật' : 'Thêm quản lý', press: controller.save }]}
     >

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { MdDelete } from 'react-icons/md'
 import { RentFields } from '~/components/room/rent_fields'
-import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { DeleteButton } from '~/kit/appbar/delete_button'
 import { FieldRow } from '~/kit/form/field_row'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
@@ -31,7 +30,7 @@ export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMo
   return (
     <RecordForm
       title={motelRoomInput ? 'Sửa thông tin' : 'Thêm Phòng trọ'}
-      actions={motelRoomInput && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={form.deleteMotelRoom.run} />}
+      actions={motelRoomInput && <DeleteButton onPressed={form.deleteMotelRoom.run} />}
       formKey={form.formKey}
       buttons={
         motelRoomInput

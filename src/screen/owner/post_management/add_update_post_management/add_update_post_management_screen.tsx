@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { MdDelete } from 'react-icons/md'
-import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { DeleteButton } from '~/kit/appbar/delete_button'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -22,7 +21,7 @@ export default observer(({ id, motelRoomInput }: PostFormProps & Gives<'saved' |
   return (
     <RecordForm
       title={isNew ? 'Thêm bài đăng' : 'Sửa thông tin'}
-      actions={!isNew && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={form.deletePostManagement.run} />}
+      actions={!isNew && <DeleteButton onPressed={form.deletePostManagement.run} />}
       record={form.record}
       buttons={({ status }) =>
         isNew

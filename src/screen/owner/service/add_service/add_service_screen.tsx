@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { MdDelete } from 'react-icons/md'
 import { ServiceIcon } from '~/components/service/service_tiles'
-import { AppBarButton } from '~/kit/appbar/lumo_appbar'
+import { DeleteButton } from '~/kit/appbar/delete_button'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -26,7 +25,7 @@ export default observer(({ serviceInput, isFromMotelManage }: AddServiceProps & 
   return (
     <RecordForm
       title="Dịch vụ"
-      actions={serviceInput?.id != null && <AppBarButton label="Xoá" icon={<MdDelete />} onPressed={form.deleteService.run} />}
+      actions={serviceInput?.id != null && <DeleteButton onPressed={form.deleteService.run} />}
       buttons={[
         {
           text: serviceInput ? 'Cập nhật dịch vụ' : 'Thêm dịch vụ',
