@@ -134,12 +134,13 @@ export function seedTenancy(renter: Row, host: Row, other: Row, guests: Row[]) {
     store.motels.all(room => room.user_id === id && room.status === 0 && (room.tower_id !== null) === isInTower).reverse()
   const [rooms, [single], others] = [roomsOf(host, true), roomsOf(host, false), roomsOf(other, true)]
   const strangers = some(guests, 18)
+  const flatmates = guests.filter(guest => !strangers.includes(guest))
   const leases: Lease[] = [
     { host, room: rooms[0]!, people: [renter, strangers[0]!], months: 7 },
     ...[13, 9, 8, 5, 4, 2].map((months, at) => ({
       host,
       room: rooms[at + 1]!,
-      people: strangers.slice(at + 1, at + 1 + between(1, 2)),
+      people: [strangers[at + 1]!, ...flatmates.slice(at, at + between(0, 1))],
       months,
     })),
     { host, room: single!, people: [strangers[8]!], months: 6 },
