@@ -8,6 +8,8 @@ export class DateTime {
     private readonly micros = 0,
     /** Minutes ahead of UTC, where the text carried a zone. */
     private readonly offset?: number,
+    /** When it was, in milliseconds: a text without a zone was written by the service's clock, in Vietnam. */
+    readonly instant = time,
   ) {}
 
   static now = () => new DateTime(Date.now())
@@ -21,7 +23,7 @@ export class DateTime {
     // Browsers take 30 February for 1 March.
     if (Number.isNaN(utc) || new Date(utc).toISOString() !== `${plain}Z`) throw new TypeError(`expected a date, got "${text}"`)
     const micros = Number(fraction.slice(3, 6).padEnd(3, '0'))
-    if (!zone) return new DateTime(Date.parse(plain), micros)
+    if (!zone) return new DateTime(Date.parse(plain), micros, undefined, Date.parse(`${plain}+07:00`))
     const [hours = 0, minutes = 0] = zone.match(/\d\d/g)?.map(Number) ?? []
     const offset = (hours * 60 + minutes) * (zone.startsWith('-') ? -1 : 1)
     return new DateTime(utc - offset * 60_000, micros, offset)

@@ -54,6 +54,13 @@ describe('ages', () => {
   ])('%s ms: %s', (age, text) => {
     expect(LumoStringUtils.displayTimeAgoFromTime(new Date(Date.now() - age))).toBe(text)
   })
+  it('are right on a phone in Japan, too', () => {
+    vi.stubEnv('TZ', 'Asia/Tokyo')
+    vi.setSystemTime('2024-03-05T15:30:00+07:00')
+    const received = ['2024-03-05T15:00:00', '2024-03-05T08:00:00Z'].map(DateTime.parse)
+    expect(received.map(time => LumoStringUtils.displayTimeAgoFromTime(time))).toEqual(['30 phút trước', '30 phút trước'])
+    vi.unstubAllEnvs()
+  })
 })
 
 it('shortens addresses and names banks', () => {

@@ -41,7 +41,7 @@ export const LumoStringUtils = {
   removeDecimalZeroFormat: (x: number) => x.toFixed(Number.isInteger(x) ? 0 : 1),
 
   displayTimeAgoFromTime(date: Date | DateTime) {
-    const age = Date.now() - date.valueOf()
+    const age = Date.now() - (date instanceof Date ? date.getTime() : date.instant)
     // A phone's clock may run behind the server's: what was just sent then lies in the future.
     const fit = ages.find(({ unit }) => age >= unit)
     return fit ? `${Math.floor(age / fit.unit)} ${fit.name} trước` : 'Đang hoạt động'

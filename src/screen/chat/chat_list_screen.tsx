@@ -6,6 +6,7 @@ import { useKeptController } from '~/kit/navigator/navigator_view'
 import type { BoxChat } from '~/model/box_chat'
 import type { User } from '~/model/user'
 import { ChatDetailScreen } from '~/screen/screens'
+import { DateTime } from '~/utils/date_time'
 import { LumoDateUtils, startOfDay } from '~/utils/lumo_date_utils'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { ChatListController } from './chat_list_controller'
@@ -29,7 +30,7 @@ const textOf = ({ isMyLastMessage, lastListMoPostId, lastMess }: BoxChat) =>
   `${isMyLastMessage === 1 ? 'Bạn: ' : ''}${lastListMoPostId?.length ? 'Tin phòng đính kèm' : (lastMess ?? '')}`
 
 function ageOf({ updatedAt }: BoxChat) {
-  const date = updatedAt?.toDate() ?? new Date()
-  const days = Math.round((+startOfDay(new Date()) - +startOfDay(date)) / 86_400_000)
-  return days > 3 ? LumoDateUtils.getDDMMYY(date) : LumoStringUtils.displayTimeAgoFromTime(date)
+  const time = updatedAt ?? DateTime.now()
+  const days = Math.round((+startOfDay(new Date()) - +startOfDay(time.toDate())) / 86_400_000)
+  return days > 3 ? LumoDateUtils.getDDMMYY(time) : LumoStringUtils.displayTimeAgoFromTime(time)
 }
