@@ -6,8 +6,7 @@ import { ConfigUserScreen, DepositWithdrawPage, HelpScreen } from '~/screen/scre
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { activateWallet, editProfile } from './account_actions'
 import styles from './header.module.css'
-import { ActivedButton } from './profile_details/actived_button'
-import { SummaryTile } from './profile_details/summary_tile'
+import { ActivedButton, SummaryTile } from './wallet_entry'
 
 /** Who is logged in, and what is in their wallet. Administrators have none. */
 export const Header = observer(({ isHost, hasWallet }: { isHost?: boolean; hasWallet?: boolean }) => {

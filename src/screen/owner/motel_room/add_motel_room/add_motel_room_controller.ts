@@ -14,7 +14,7 @@ import { MotelRoom } from '~/model/motel_room'
 import { Tower } from '~/model/tower'
 import { AddContractScreen, AddUpdatePostManagementScreen, ChooseTowerScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import { addressKeys, amenityFlags, pick } from '../../listing_block'
+import { addressKeys, amenityFlags, pick } from '../../place_facts'
 
 const DRAFT = 3
 

@@ -1,7 +1,7 @@
 import type { MotelPost } from '~/model/motel_post'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Tower } from '~/model/tower'
-import { addressKeys, amenityFlags, pick } from '../../listing_block'
+import { addressKeys, amenityFlags, pick } from '../../place_facts'
 
 const common = [
   ...(['type', 'sex', 'capacity', 'area', 'numberFloor', 'money', 'deposit', 'phoneNumber', 'description'] as const),

@@ -1,6 +1,6 @@
 import { ImageAssets } from '~/utils/image_assets'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
-import styles from './profile_details.module.css'
+import styles from './wallet_entry.module.css'
 
 /** What is in the wallet, on the coloured ground of a header. */
 export const SummaryTile = (props: { silverAmount: number; goldAmount: number; onTap: () => void }) => (
@@ -16,4 +16,16 @@ const Line = ({ picture, children }: { picture: string; children: React.ReactNod
     <img src={picture} width={31} height={31} alt="" />
     {children}
   </span>
+)
+
+/** Leads to the identity check that activates the wallet. */
+export const ActivedButton = ({ onTap }: { onTap: () => void }) => (
+  <button
+    type="button"
+    className={styles.activate}
+    style={{ backgroundImage: `url(${ImageAssets.curvedButton})` }}
+    onClick={onTap}
+  >
+    Kích hoạt Ví
+  </button>
 )
