@@ -87,7 +87,11 @@ export class AddContractController {
         no: 'Suy nghĩ lại',
         yes: 'Chấm dứt hợp đồng',
       }),
-    send: () => ManageRepository.confirmDeposit({ id: this.id! }),
+    send: change(
+      () => ManageRepository.confirmDeposit({ id: this.id! }),
+      this.load,
+      ({ status }) => status === 1,
+    ),
     done: 'Thành công',
     after: () => {
       this.contract.load()
