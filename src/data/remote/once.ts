@@ -63,7 +63,7 @@ export class Added<T extends Row> {
       this.before = { id: (await this.newest(search))?.id ?? 0, search }
       try {
         added = await once(
-          async () => this.in(await add()),
+          async () => recordOf(await add()),
           () => this.find(),
         )
       } catch (error) {
@@ -86,9 +86,10 @@ export class Added<T extends Row> {
     if (!data?.items) throw new Failure('Có lỗi xảy ra')
     return data.items.toSorted((a, b) => b.id! - a.id!)[0]
   }
-  /** Without the record nobody knows whether anything was added. */
-  private in({ data }: Reply<T>) {
-    if (!data) throw new LostReply('Có lỗi xảy ra')
-    return data
-  }
+}
+
+/** Without the record nobody knows whether anything was added. */
+function recordOf<T>({ data }: Reply<T>) {
+  if (!data) throw new LostReply('Có lỗi xảy ra')
+  return data
 }
