@@ -17,7 +17,7 @@ interface PagedListViewProps<T> {
   shape?: Shape
   /** Stands above the rows and scrolls with them. */
   header?: ReactNode
-  /** What to say when there are no rows: a text, or a view of its own. */
+  /** What to say when there are no rows: a text, or a view of its own. Without it a sign shows that the list has come. */
   empty?: ReactNode
 }
 
@@ -60,7 +60,7 @@ export const PagedListView = observer(<T,>({ list, row, shape = 'cards', header,
           ))}
         </div>
       ) : (
-        !list.hasFailed && (typeof empty === 'string' ? <EmptyView text={empty} /> : empty)
+        !list.hasFailed && (empty === undefined || typeof empty === 'string' ? <EmptyView text={empty} /> : empty)
       )}
       {hasRows && <ListEnd list={list} scroller={scroller} />}
     </div>
