@@ -38,6 +38,8 @@ test('two products go from the cart to the door, seen by the buyer and the shop'
   await tap(shop, 'Quản lý đơn hàng dịch vụ')
   await tap(shop, order(shop, code))
   await tap(shop, 'Xác nhận đơn hàng')
+  await order(shop, code).waitFor({ state: 'detached' })
+  await tap(shop, 'Đang giao')
   await tap(shop, order(shop, code))
   await tap(shop, 'Giao hàng thành công')
   await order(shop, code).waitFor({ state: 'detached' })

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { TextButton } from '~/kit/button/lumo_button'
 import { DateField } from '~/kit/form/date_field'
 import { draftOf } from '~/kit/form/draft'
 import { FormDialog } from '~/kit/form/form_dialog'
@@ -30,6 +31,7 @@ export default function RentalDatesDialog(given: RentalDates & Gives<RentalDates
         -
         <DateField {...field} at="toDate" hintText="Đến ngày" />
       </div>
+      {given.fromDate && <TextButton text="Xem mọi ngày" onPressed={() => route.close({ fromDate: null, toDate: null })} />}
     </FormDialog>
   )
 }

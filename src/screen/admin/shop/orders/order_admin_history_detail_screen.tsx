@@ -42,13 +42,13 @@ class OrderAdminDetailController {
         order => order.orderStatus === orderStatus,
       ),
       done: 'Thành công',
-      after: () => this.route.close(orderStatus),
+      after: () => this.route.close('gone'),
     })
   }
 }
 
-/** An order, for who handles it. Gives the state that it was brought into. */
-export default function OrderAdminHistoryDetailScreen({ id }: { id: number } & Gives<number>) {
+/** An order, for who handles it. Each step takes it to another tab of the list. */
+export default function OrderAdminHistoryDetailScreen({ id }: { id: number } & Gives<'gone'>) {
   const { order, confirm, deliver, cancel, chat } = useController(route => new OrderAdminDetailController(route, id))
   const isOpen = (status: number | null) => status === 0 || status === 3
   return (

@@ -15,12 +15,7 @@ export default function OrdersAdminScreen() {
       tabs={orderStatus.tabs('orderStatus')}
       shape="pictures"
       card={order => <OrderCard order={order} />}
-      open={async (order, list) => {
-        const status = await Navigator.push(OrderAdminHistoryDetailScreen, { id: order.id! })
-        // One that was only confirmed stays where it was, so that it can be opened again.
-        if (status === 1 || status === 2) list.refresh(order)
-      }}
-      isKept
+      open={({ id }) => Navigator.push(OrderAdminHistoryDetailScreen, { id: id! })}
     />
   )
 }
