@@ -10,17 +10,24 @@ import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './renter.module.css'
 
-const day = (date: DateTime | null) => LumoDateUtils.getDDMMYY(date ?? new Date())
+const day = (date: DateTime | null) => <time className={styles.day}>{LumoDateUtils.getDDMMYY(date ?? new Date())}</time>
+
+interface RentalPapersProps {
+  bills: Bill[] | null
+  contracts: Contract[] | null
+  /** Takes what ends when the opened page is left: the paper may have changed there. */
+  follow?: (left: Promise<unknown>) => unknown
+}
 
 /** What someone has paid and signed so far; each leads to its own page. */
-export const RentalPapers = ({ bills, contracts }: { bills: Bill[] | null; contracts: Contract[] | null }) => (
+export const RentalPapers = ({ bills, contracts, follow = left => left }: RentalPapersProps) => (
   <>
     <Papers title="Hoá đơn" count={bills?.length}>
       {bills?.map(({ id, content, totalFinal }) => (
         <Row
           key={id}
           title={`Tháng ${content ?? ''}: ${LumoStringUtils.convertToUnit(totalFinal ?? 0)}đ`}
-          onPressed={() => Navigator.push(BillDetails, { id: id! })}
+          onPressed={() => follow(Navigator.push(BillDetails, { id: id! }))}
         />
       ))}
     </Papers>
@@ -28,8 +35,12 @@ export const RentalPapers = ({ bills, contracts }: { bills: Bill[] | null; contr
       {contracts?.map(({ id, motel, rentFrom, rentTo }) => (
         <Row
           key={id}
-          title={`Hợp đồng thuê phòng ${motel?.motelName ?? 'Chưa có thông tin'} từ ${day(rentFrom)} đến ${day(rentTo)}`}
-          onPressed={() => Navigator.push(AddContractScreen, { contractId: id! })}
+          title={
+            <>
+              Hợp đồng thuê phòng {motel?.motelName ?? 'Chưa có thông tin'} từ {day(rentFrom)} đến {day(rentTo)}
+            </>
+          }
+          onPressed={() => follow(Navigator.push(AddContractScreen, { contractId: id! }))}
         />
       ))}
     </Papers>

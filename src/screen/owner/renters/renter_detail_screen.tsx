@@ -35,6 +35,7 @@ class RenterDetailController {
     const { value } = this.renter
     if (value) canGo(value) ? this.deleting.run(value) : endContract(value, () => this.renter.load())
   }
+  readonly follow = (left: Promise<unknown>) => this.renter.refreshAfter(left)
   readonly makeContract = async () => {
     if (await makeContract(this.renter.value!)) this.route.close()
   }
@@ -48,7 +49,8 @@ class RenterDetailController {
 }
 
 export default function RenterDetailScreen({ id }: { id: number }) {
-  const { renter, updateTenant, deleteRenter, makeContract } = useController(route => new RenterDetailController(route, id))
+  const controller = useController(route => new RenterDetailController(route, id))
+  const { renter, updateTenant, deleteRenter, follow, makeContract } = controller
   return (
     <RecordForm
       title="Người thuê"
@@ -57,7 +59,7 @@ export default function RenterDetailScreen({ id }: { id: number }) {
       buttons={renter => [
         renter.hasContract && {
           text: 'Tạo hoá đơn',
-          press: () => Navigator.push(AddBillScreen),
+          press: () => follow(Navigator.push(AddBillScreen)),
           color: 'var(--done)',
           isFree: true,
         },
@@ -84,7 +86,7 @@ export default function RenterDetailScreen({ id }: { id: number }) {
                   readOnly
                 />
               </Section>
-              <RentalPapers bills={renter.bill} contracts={renter.contract} />
+              <RentalPapers bills={renter.bill} contracts={renter.contract} follow={follow} />
             </>
           )}
         </>
