@@ -5,7 +5,7 @@ import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { chooseAddress, chooseArea } from './choose_address'
 
 /** The three places go by their ids; a record that keeps their names too can show them when it comes back. */
-export interface Addressed {
+interface Addressed {
   province: number | null
   district: number | null
   wards: number | null

@@ -1,4 +1,4 @@
-export type RunKind = 'mail' | 'link' | keyof typeof PatternStyle
+type RunKind = 'mail' | 'link' | keyof typeof PatternStyle
 export interface Run {
   text: string
   kind?: RunKind

@@ -33,8 +33,8 @@ export const TakePicture = (props: FieldProps) => {
   return <ImageField controller={controller} {...props} />
 }
 
-/** The field itself, for an owner that holds the controller. */
-export const ImageField = observer(
+/** What both show. */
+const ImageField = observer(
   ({ controller, height, width, imageUrl, onChange }: FieldProps & { controller: ImagePickerSingleController }) => {
     useWaiting(controller.isUploading)
     const isReadOnly = useReadOnly()

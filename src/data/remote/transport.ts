@@ -1,6 +1,6 @@
 import { Failure } from './failure'
 
-export interface Outgoing {
+interface Outgoing {
   verb: string
   url: string
   headers: Record<string, string>

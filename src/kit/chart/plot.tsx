@@ -2,7 +2,7 @@ import { type CSSProperties, Fragment, type MouseEvent, useEffect, useLayoutEffe
 import styles from './chart.module.css'
 import { shortNumber, ticks, wholeNumber } from './scale'
 
-export interface ChartPoint {
+interface ChartPoint {
   label: string
   /** Without one the line has a gap. */
   value: number | null

@@ -16,7 +16,7 @@ export interface PageReply<T> {
 const pageIn = <T>(data: PageReply<T>['data']): Page<T> | null =>
   Array.isArray(data) ? { items: data, total: data.length } : data
 
-export interface PageRules<T> {
+interface PageRules<T> {
   /** The screen shows the total, so a page without one is a failure. */
   isCounted?: boolean
   /** Where it is not the "id" that tells one row from another. */

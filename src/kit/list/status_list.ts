@@ -5,7 +5,7 @@ import type { Tone } from '~/kit/scaffold/chip'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { PagedList, type PageReply } from './paged_list'
 
-export interface StatusTab<C> {
+interface StatusTab<C> {
   label: string
   tone?: Tone
   /** What its rows are asked for with. */

@@ -33,7 +33,7 @@ import {
 } from '~/screen/screens'
 import { live } from '../live'
 
-export type Target = [screen: Screen<any>, props?: object]
+type Target = [screen: Screen<any>, props?: object]
 /** Turns the reference of a notification into what it opens: nothing when the reference is of the wrong kind. */
 type Opens = (reference: string) => Target | undefined
 
