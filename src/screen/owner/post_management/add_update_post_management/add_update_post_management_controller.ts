@@ -84,9 +84,12 @@ export class AddUpdatePostManagementController {
     send: (id: number) => ManageRepository.getTower({ id }),
     after: async ({ data: tower }, towerId) => {
       await Navigator.push(ListMotelRoomScreen, { isTower: true, towerId, tower })
-      const { data } = await ManageRepository.getTower({ id: towerId })
-      if (data) runInAction(() => Object.assign(this.post, { motel: offeredRooms(data) }))
+      this.renewRooms.run(towerId)
     },
+  })
+  private readonly renewRooms = new RecordAction({
+    send: (id: number) => ManageRepository.getTower({ id }),
+    after: ({ data }) => data && runInAction(() => Object.assign(this.post, { motel: offeredRooms(data) })),
   })
 
   private async written(wait: string) {
