@@ -160,6 +160,10 @@ test('a bill takes from the deposit only while it stands, and the next one goes 
   const { data: first } = await bill(contract, '03-2024', 150, { has_use_deposit: true, discount: 75_025 })
   expect(first).toMatchObject({ total_money_has_paid_by_deposit: 1_000_000, total_final: 2_200_000 })
   expect(await depositOf()).toBe(0)
+  // There is nothing left to use: the next one says so, and does not take it later, when it is edited.
+  const { data: late } = await bill(contract, '04-2024', 150, { has_use_deposit: true })
+  expect(late.has_use_deposit).toBe(false)
+  await ask('DELETE', `user/manage/bills/${late.id}`, { as: host })
   expect(await bill(contract, '03-2024', 160)).toMatchObject({ msg: 'Phòng này đã có hoá đơn tháng 03-2024' })
   await ask('DELETE', `user/manage/bills/${first.id}`, { as: host })
   expect(await depositOf()).toBe(1_000_000)

@@ -103,7 +103,13 @@ function billValues(body: Values, contract: Row, known?: Row): Values {
 function settle({ due, ...values }: Values, contract: Row, useDeposit: boolean): Values {
   const used = useDeposit ? Math.min(contract.deposit_money, due) : 0
   contract.deposit_money -= used
-  return { ...values, total_money_before_paid_by_deposit: due, total_money_has_paid_by_deposit: used, total_final: due - used }
+  return {
+    ...values,
+    has_use_deposit: used > 0,
+    total_money_before_paid_by_deposit: due,
+    total_money_has_paid_by_deposit: used,
+    total_final: due - used,
+  }
 }
 
 const tellRenters = (contract: Row, { id: value, content: month }: Row, content: string) =>
