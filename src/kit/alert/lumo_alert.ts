@@ -26,6 +26,9 @@ export const clearMiddle = () => void host?.toggleAttribute('data-low', true)
 
 export const LumoAlert = {
   showError: (text: string) => toast(text, styles.error, 3),
-  showSuccess: (text: string) => toast(text, styles.success, 2),
+  showSuccess(text: string) {
+    for (const failure of host?.querySelectorAll(`.${styles.error}`) ?? []) failure.remove() // it has been tried again since
+    toast(text, styles.success, 2)
+  },
   showToastMiddle: (text: string) => toast(text, styles.error, 1),
 }
