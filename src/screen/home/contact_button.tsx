@@ -41,13 +41,13 @@ export const ContactButton = observer(() => {
               type="button"
               key={label}
               className={styles.way}
-              aria-label={label}
               onContextMenu={() => console.log('FIRST CHILD LONG PRESS')}
               onClick={() => {
                 turn(false)
                 open()
               }}
             >
+              <span>{label}</span>
               {icon}
             </button>
           ))}
