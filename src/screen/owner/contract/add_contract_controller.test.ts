@@ -91,6 +91,14 @@ test('another building empties the room; a room brings its terms, which the cont
   expect(other.moServices![0]!.oldQuantity).toBe(0)
 })
 
+test('the deposit that was paid moves along into another room', async () => {
+  const { controller, contract, chooses } = await start({ motelRoomInput: own })
+  contract.status = 2
+  chooses([other])
+  await controller.chooseRoom()
+  expect([contract.money, contract.depositMoney]).toEqual([4e6, 3e6])
+})
+
 test('begun with a room of a building, it offers the other rooms there', async () => {
   const { controller, chooses } = await start({ motelRoomInput: { ...own, towerId: 5 } })
   chooses(undefined)

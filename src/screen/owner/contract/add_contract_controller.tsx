@@ -115,12 +115,16 @@ export class AddContractController {
     after: () => this.leave(),
   })
 
+  /** A new contract does, and one that moves to another room. */
+  private beginsInRoom: boolean
+
   constructor(
     private readonly route: Route,
     private readonly id: number | undefined,
     private readonly start: ContractStart,
   ) {
     const isNew = id === undefined
+    this.beginsInRoom = isNew
     const draft = draftOf(begin(start))
     const about = [DataAppController.user.id, start.renterInput?.id, start.motelRoomInput?.id]
     if (isNew) keepWhileOpen(`CONTRACT_FORM ${about.join(' ')}`, draft)
@@ -143,7 +147,7 @@ export class AddContractController {
   private faults(): Fault[] {
     const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId, moServices } = this.value
     // Else the first bill would charge all that the meter has ever counted.
-    const unread = (this.id === undefined && moServices?.find(isUnread)) || undefined
+    const unread = (this.beginsInRoom && moServices?.find(isUnread)) || undefined
     return [
       !representativeOf(this.value) && ['Chưa chọn người đại diện', 'listRenter'],
       !paymentSpace && ['Chưa chọn kỳ hạn thanh toán', 'paymentSpace'],
@@ -180,7 +184,7 @@ export class AddContractController {
     this.set({ listRenter: isListed ? others.map(other => (other.id === renter.id ? chosen : other)) : [...others, chosen] })
     // A room that someone rents already is no room for another contract.
     if (renter.motel && !renter.hasContract && renter.id !== before?.id && !this.keepsRoom)
-      this.set({ ...termsOf(renter.motel), ...towerOf(Tower({ id: renter.towerId, towerName: renter.nameTowerExpected })) })
+      this.moveTo(renter.motel, towerOf(Tower({ id: renter.towerId, towerName: renter.nameTowerExpected })))
   }
   async editRenter(renterInput?: Renter) {
     const renter = await Navigator.push(AddRenterScreen, { renterInput })
@@ -210,7 +214,13 @@ export class AddContractController {
       listMotelInput: [motel],
       hasContract: false,
     })
-    if (rooms?.[0]) this.set(termsOf(rooms[0]))
+    if (rooms?.[0]) this.moveTo(rooms[0])
+  }
+  private moveTo(room: MotelRoom, tower?: Partial<Contract>) {
+    const { status, depositMoney } = this.value
+    this.beginsInRoom = true
+    // What has been paid as a deposit stays what was paid.
+    this.set({ ...termsOf(room), ...(status === 2 && { depositMoney }), ...tower })
   }
 }
 
