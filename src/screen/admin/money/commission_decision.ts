@@ -19,6 +19,7 @@ export function commissionDecision(id: number, { send, isDone, after }: Decision
     send: change(() => send({ id }), load, isDone),
     done: 'Thành công',
     after: () => after(commission),
+    failed: () => commission.load(),
   })
   return { commission, confirm }
 }

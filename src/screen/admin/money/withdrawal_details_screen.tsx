@@ -49,6 +49,7 @@ class WithdrawalDetailsController {
       ),
       done: 'Thành công',
       after: () => this.route.close('gone'),
+      failed: () => this.request.load(),
     })
   }
 }

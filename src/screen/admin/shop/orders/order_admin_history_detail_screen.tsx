@@ -43,6 +43,7 @@ class OrderAdminDetailController {
       ),
       done: 'Thành công',
       after: () => this.route.close('gone'),
+      failed: () => this.order.load(),
     })
   }
 }
