@@ -8,7 +8,7 @@ let failed = 0
 
 /** Runs one of the project's own commands and shows what it prints. */
 function run(...words: string[]): Promise<boolean> {
-  const { VITEST: _, ...env } = process.env
+  const { VITEST: _, NODE_ENV: __, ...env } = process.env // this tool's own would make the build one for developers
   return new Promise(done => {
     const child = spawn('npx', ['--no-install', ...words], { stdio: 'inherit', env, shell: process.platform === 'win32' })
     child.on('error', () => done(false))
