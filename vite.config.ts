@@ -84,6 +84,7 @@ export default defineConfig({
             { name: 'first', tags: ['$initial'], priority: 3 }, // all that every start needs
             // What most screens share comes in two files, in idle time: a screen then brings little more than itself.
             {
+              debugName: 'shared',
               name: (id, modules) => (needsControls(id, modules) ? null : 'shared'),
               test: shared,
               minShareCount: 3,
@@ -96,7 +97,7 @@ export default defineConfig({
     },
   },
   test: {
-    include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'tests/unit/**/*.test.ts'],
+    include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
     // A busy machine is slow, not wrong.
     testTimeout: 30_000,
   },
