@@ -16,6 +16,8 @@ interface ListEndProps {
   scroller: RefObject<HTMLElement | null>
 }
 
+const near = 800 // pixels
+
 /** Asks for more as it comes near to view. */
 export const ListEnd = observer(({ list, scroller }: ListEndProps) => {
   const end = useRef<HTMLDivElement>(null)
@@ -24,11 +26,29 @@ export const ListEnd = observer(({ list, scroller }: ListEndProps) => {
   useEffect(() => {
     const watch = new IntersectionObserver(([seen]) => seen!.isIntersecting && list.more(), {
       root: scroller.current,
-      rootMargin: '800px',
+      rootMargin: `${near}px`,
     })
     watch.observe(end.current!)
     return () => watch.disconnect()
   }, [list, scroller, count, list.isLoading])
+  // Chromium now and then misses that it has come near, and whoever stands at the very end can't scroll on to tell it again.
+  useEffect(() => {
+    const box = scroller.current!
+    const look = () => {
+      const [seen, own] = [box.getBoundingClientRect(), end.current!.getBoundingClientRect()]
+      if (seen.height && own.top < seen.bottom + near && own.bottom > seen.top - near) list.more()
+    }
+    let rest: ReturnType<typeof setTimeout> | undefined
+    const scrolled = () => {
+      clearTimeout(rest)
+      rest = setTimeout(look, 150)
+    }
+    box.addEventListener('scroll', scrolled, { passive: true })
+    return () => {
+      clearTimeout(rest)
+      box.removeEventListener('scroll', scrolled)
+    }
+  }, [list, scroller])
   return (
     <div ref={end} className={styles.end}>
       {list.isLoading && !list.isStale && <LumoLoadingWidget size={20} />}
