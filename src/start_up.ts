@@ -19,6 +19,7 @@ const later: Steps = {
   'next screens': async () => {
     // What asks and tells, too: it must open when there is no connection any more.
     for (const next of [RoomInformationScreen, ConfirmDialog, ChoiceDialog, ChoiceSheet, FindRoomScreen]) await next.load()
+    await import('~/session/unsettled')
   },
   'saved accounts': () => DataAppController.getUserLogin(),
   'version of the app': () => DataAppController.initPackageInfo(),

@@ -2,3 +2,5 @@
 export const onOnline = (run: () => void) => addEventListener('online', run)
 /** Runs it again with the next connection, where it has failed for want of one. */
 export const tryAgainOnline = (run: () => void) => navigator.onLine || addEventListener('online', run, { once: true })
+/** False only where nothing can leave the phone. */
+export const isOnline = () => globalThis.navigator?.onLine !== false

@@ -13,6 +13,8 @@ export const ProfileScreen = screen(() => import('./profile/profile_screen'))
 export const ProfileLockScreen = locked(ProfileScreen)
 export const HostPostLockScreen = locked(screen(() => import('./owner/host_post/host_post_screen')))
 export const CustomerPostScreen = screen(() => import('./profile/customer_post/customer_post_screen'))
+export const CustomerPostFindRoomScreen = screen(() => import('./profile/customer_post/find_room/customer_post_find_room_screen'))
+export const CustomerPostRoommateScreen = screen(() => import('./profile/customer_post/roommate/customer_post_roommate_screen'))
 export const CustomerPostLockScreen = locked(CustomerPostScreen)
 
 // Coming in
@@ -113,6 +115,7 @@ export const NetworkLogScreen = screen(() => import('./network_log/network_log_s
 
 // Wallets, payouts and commissions
 export const DepositWithdrawPage = screen(() => import('./profile/wallet/deposit_withdraw_page'))
+export const WithdrawalHistoriesScreen = screen(() => import('./profile/e_wallet/withdrawal_histories_screen'))
 export const WalletHistoryScreen = screen(() => import('./profile/e_wallet/wallet_history_screen'))
 export const WalletAdminManagerReviewHistory = screen(() => import('./admin/money/wallet_admin_manager_review_history'))
 export const AdminWithdrawalScreen = screen(() => import('./admin/money/admin_withdrawal_screen'))

@@ -72,6 +72,7 @@ test('a host bills what the meters have run, the renter pays from the wallet, th
   await sees(host, 'Lỗi mạng vui lòng thử lại sau')
   await host.unroute(sent)
   await tap(host, 'Tạo hoá đơn')
+  await tap(host, 'Vẫn gửi')
   await sees(host, 'Đã lên đơn')
   const total = 3_000_000 + 360_552 + 125_000 + 100_000 + 100_000 // 103 kWh cost 360,551.50
   await host.getByRole('link', { name: room }).getByText('3.685.552 đ').waitFor()
@@ -93,7 +94,8 @@ test('a host bills what the meters have run, the renter pays from the wallet, th
   await openNews(host, 'Hoá đơn đã được thanh toán')
   await loseReply(host, '**/user/manage/bill_status/*', 'PUT')
   await tap(host, 'Xác nhận đã thanh toán')
-  await sees(host, 'Đã thanh toán đơn')
+  await sees(host, 'Có thể đã xong rồi, mời bạn xem lại')
+  await tap(host, 'Quay lại')
   await tap(host, 'Quay lại')
   await expect.poll(() => coins(host)).toBe(purse.host + total)
   expect(await waiting(host, 'Quản lý hoá đơn')).toBe(bills.host)

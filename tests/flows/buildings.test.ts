@@ -45,7 +45,10 @@ test('a host adds a building with three rooms; what is missing is told, and noth
   // It arrives, but nobody hears of it: it must not be there twice.
   await loseReply(page, '**/user/manage/towers', 'POST')
   await add()
-  await sees(page, 'Thành công')
+  await tap(page, 'Vẫn gửi')
+  await sees(page, 'Lỗi mạng vui lòng thử lại sau')
+  await add()
+  await tap(page, 'Xem lại')
   await sees(page, 'Nhà Bình Minh')
 
   const [tower, other] = (await ask(page, app, 'GET', 'user/manage/towers?page=1')).data

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, film, isLost, loseReply, newPhone, openAs, pick, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, film, isLost, newPhone, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -39,8 +39,8 @@ test('a host puts up a room with photos and a video, and posts it; once approved
   const lost = isLost(page, 'user/manage/motels')
   await tap(page, 'Thêm phòng trọ')
   await lost
-  await loseReply(page, '**/user/manage/motels', 'POST')
   await tap(page, 'Thêm phòng trọ')
+  await tap(page, 'Vẫn gửi')
   await sees(page, 'Bạn có muốn tạo tin đăng không?')
   await tap(page, 'Đồng ý')
 
@@ -48,7 +48,6 @@ test('a host puts up a room with photos and a video, and posts it; once approved
   await sees(page, 'Chưa nhập tiêu đề bài đăng')
   const title = page.getByPlaceholder('Nhập tiêu đề bài đăng')
   await title.fill('Phòng thoáng gần hồ Thủ Lệ')
-  await loseReply(page, '**/user/manage/mo_posts', 'POST')
   await tap(page, 'Thêm bài đăng')
   await title.waitFor({ state: 'detached' })
   await sees(page, 'Phòng: P.901')

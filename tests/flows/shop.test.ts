@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, newPhone, openAs, openNews, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, loseReply, newPhone, openAs, openNews, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -74,20 +74,11 @@ test('an order whose reply is lost is not placed again', async () => {
   await tap(buyer, 'Xác nhận')
   await sees(buyer, 'Số 5, ngõ 10')
 
-  // The line breaks behind the request, and the orders can't be asked for either.
-  const listed = '**/order_service_sells?*'
-  await buyer.route('**/send_immediate', async route => {
-    await route.fetch()
-    await buyer.route(listed, route => route.abort())
-    await route.abort()
-  })
+  await loseReply(buyer, '**/send_immediate', 'POST')
   await tap(buyer, 'Xác nhận')
   await sees(buyer, 'Lỗi mạng vui lòng thử lại sau')
-  expect(await orders()).toBe(before + 1)
-  await buyer.unroute(listed)
   await tap(buyer, 'Xác nhận')
-  await sees(buyer, 'Đặt hàng thành công')
-  await tap(buyer, 'Thoát')
+  await tap(buyer, 'Xem lại')
   await sees(buyer, 'Danh sách đơn hàng')
   expect(await orders()).toBe(before + 1)
 })

@@ -41,11 +41,12 @@ test('coins are bought by a transfer, and sold once with the right code, even wh
   await page.keyboard.type(code)
   await loseReply(page, '**/request_withdrawals', 'POST')
   await tap(page, 'Tiếp tục')
-  await sees(page, 'Lệnh rút tiền thành công')
-  await sees(page, '100.000 VNĐ')
-  await tap(page, 'Hoàn thành')
+  await sees(page, 'Lỗi mạng vui lòng thử lại sau')
+  await tap(page, 'Tiếp tục')
+  await tap(page, 'Xem lại')
+  await sees(page, '- 100.000')
   await sees(page, `${(before + 96_700).toLocaleString('de')} Xu vàng`)
-  await tap(page, 'Quay lại')
+  await page.reload()
   expect(await coins(page)).toBe(before + 96_700)
 
   const admin = await newPhone()
@@ -57,7 +58,6 @@ test('coins are bought by a transfer, and sold once with the right code, even wh
   await tap(admin, request)
   await loseReply(admin, '**/confirm-withdraw-request/*', 'PUT')
   await tap(admin, 'Thanh toán')
-  await sees(admin, 'Thành công')
   await request.getByText('Đã thanh toán').waitFor()
 })
 
@@ -77,7 +77,7 @@ test('a commission goes through the platform into the wallet of who earned it, a
   await tap(admin, admin.getByRole('link').first())
   await loseReply(admin, '**/confirm_paid_admin/*', 'PUT')
   await tap(admin, 'Xác nhận đã thanh toán')
-  await sees(admin, 'Thành công')
+  await sees(admin, 'Có thể đã xong rồi, mời bạn xem lại')
   await tap(admin, 'Quay lại')
   await tap(admin, 'Quay lại')
 
@@ -88,7 +88,8 @@ test('a commission goes through the platform into the wallet of who earned it, a
   await tap(admin, commission)
   await loseReply(admin, '**/confirm_user/*', 'PUT')
   await tap(admin, 'Xác nhận duyệt trả hoa hồng')
-  await sees(admin, 'Thành công')
+  await sees(admin, 'Có thể đã xong rồi, mời bạn xem lại')
+  await tap(admin, 'Quay lại')
   expect(await balance()).toBe(before + share)
 
   await page.reload()
@@ -99,7 +100,7 @@ test('a commission goes through the platform into the wallet of who earned it, a
   await page.getByRole('dialog').getByRole('textbox').fill('60000')
   await loseReply(page, '**/request_withdrawals', 'POST')
   await tap(page, 'Đồng ý')
-  await sees(page, 'Thành công')
+  await sees(page, 'Lỗi mạng vui lòng thử lại sau')
   await tap(page, 'Lịch sử rút tiền')
   await expect.poll(() => page.getByText('60.000 đ').filter({ visible: true }).count()).toBe(1)
 

@@ -40,12 +40,12 @@ test.each<[string, Partial<User>, Due, string[]]>([
   ['one dong too little', { goldenCoin: 499 }, 500, ['question', 'Số dư không đủ']],
   ['no balance known', {}, 500, ['question', 'Số dư không đủ']],
   ['just enough', { goldenCoin: 500 }, 500, ['question', 'paid', 'success', 'close', 'counted']],
-  ['another sum by now', { goldenCoin: 900 }, 501, ['question', 'close', 'Số tiền đã thay đổi, mời bạn xem lại']],
+  ['another sum by now', { goldenCoin: 900 }, 501, ['question', 'close', 'counted', 'Số tiền đã thay đổi, mời bạn xem lại']],
   [
     'paid by someone else',
     { goldenCoin: 900 },
     'paid',
-    ['question', 'close', 'Khoản này đã được thanh toán rồi, bạn không cần trả nữa'],
+    ['question', 'close', 'counted', 'Khoản này đã được thanh toán rồi, bạn không cần trả nữa'],
   ],
 ])('%s', async (_, wallet, due, expected) => {
   await pay(wallet, { due }).run()
@@ -60,7 +60,7 @@ test('pays once, however often it is tapped; after a failure it can be tried aga
   expect(log.filter(entry => entry === 'paid')).toHaveLength(2)
 })
 
-test('where the reply is lost after the money has gone, it is no failure, at the latest when tried again', async () => {
+test('where the reply is lost after the money has gone, it is no failure; what was paid is never asked for again', async () => {
   Object.assign(DataAppController, { user: User({ cmndNumber: '001099012345', goldenCoin: 900 }) })
   let isDown = false
   let state: Due = 500
@@ -89,5 +89,6 @@ test('where the reply is lost after the money has gone, it is no failure, at the
   await payment.run()
   isDown = false
   await payment.run()
-  expect(log).toEqual(['question', 'Lỗi mạng', 'question', 'success', 'close', 'counted'])
+  const isPaid = 'Khoản này đã được thanh toán rồi, bạn không cần trả nữa'
+  expect(log).toEqual(['question', 'Lỗi mạng', 'question', 'close', 'counted', isPaid])
 })

@@ -1,5 +1,4 @@
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
-import { LostReply } from '~/data/remote/failure'
 import { once } from '~/data/remote/once'
 import { ConfirmDialog } from '~/kit/dialogs'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
@@ -19,27 +18,24 @@ interface Payment {
 
 /** Pays from the user's wallet: `buttons={[{ text: 'Thanh toán', press: payment }]}`. */
 export function walletPayment({ route, amount, due, send }: Payment) {
-  /** Nobody knows what became of an earlier try. */
-  let isOpen = false
   const leave = (reason: string) => {
     route.close()
+    DataAppController.getBadge()
     throw new Error(reason)
   }
   return new RecordAction({
-    ask: async () => (await isSure()) && canPay(amount ?? 0),
+    ask: isSure,
     async send() {
       await loadSuccess() // after the money has gone, nothing may look like a failure
       const sum = await due()
-      if (sum === 'paid') return isOpen || leave('Khoản này đã được thanh toán rồi, bạn không cần trả nữa')
+      if (sum === 'paid') leave('Khoản này đã được thanh toán rồi, bạn không cần trả nữa')
       if (sum !== amount) leave('Số tiền đã thay đổi, mời bạn xem lại')
-      try {
-        await once(send, async () => ((await due()) === 'paid' ? true : undefined))
-      } catch (error) {
-        isOpen = error instanceof LostReply
-        throw error
-      }
+      if (!canPay(amount ?? 0)) return false
+      await once<unknown>(send, async () => (await due()) === 'paid' || undefined)
+      return true
     },
-    after() {
+    after(isPaid) {
+      if (!isPaid) return
       Navigator.push(PaymentSuccessfulScreen)
       route.close()
       DataAppController.getBadge() // there is less in the wallet now, and less to pay

@@ -26,7 +26,7 @@ export const RenterCard = ({ renter, hasTower }: { renter: Renter; hasTower?: bo
           />
         )}
         {canGo(renter) ? (
-          <RowButton text="Xoá" tone="danger" action={deleteRenter} about={renter} reload="always" />
+          <RowButton text="Xoá" tone="danger" action={deleteRenter} about={renter} leaves />
         ) : (
           <SmallButton text="Xoá" tone="danger" onPressed={() => endContract(renter, () => list?.refresh(renter))} />
         )}

@@ -38,9 +38,9 @@ export function RequestActions<T extends Request>({ request, ...steps }: Request
       )}
       {steps.finish &&
         (steps.isDone ? (
-          <RowButton text="Xoá" icon={<MdDelete />} tone="danger" action={steps.remove} about={request} reload="always" />
+          <RowButton text="Xoá" icon={<MdDelete />} tone="danger" action={steps.remove} about={request} leaves />
         ) : (
-          <RowButton text={steps.label} icon={<MdCheck />} tone="done" action={steps.finish} about={request} reload="always" />
+          <RowButton text={steps.label} icon={<MdCheck />} tone="done" action={steps.finish} about={request} leaves />
         ))}
     </CardActions>
   )

@@ -22,6 +22,5 @@ export const HiddenButton = ({ room }: { room: MotelRoom }) => (
     tone="danger"
     action={changeHidden}
     about={room}
-    reload
   />
 )

@@ -1,4 +1,10 @@
 /** A request that failed, with the text that its user sees. */
 export class Failure extends Error {}
 /** No answer came, or none that tells what was done: the request may have done its work all the same. */
-export class LostReply extends Failure {}
+export class LostReply extends Failure {
+  override name = 'NetworkError'
+}
+/** What it was about is no longer there. */
+export class Missing extends Failure {
+  override name = 'NotFoundError'
+}

@@ -13,7 +13,7 @@ import { keys, RestClient } from './rest_client'
 let answer: RequestListener
 const server = createServer((request, response) => answer(request, response))
 const origin = () => `http://127.0.0.1:${(server.address() as AddressInfo).port}/`
-const client = new RestClient(request => send(origin(), request))
+const client = new RestClient('test', request => send(origin(), request))
 const getRoom = client.get('room', dataOf(record({ id: int, name: text })))
 const login = client.post('login', dataOf(record({ token: text })), keys('phoneNumber otp'))
 const upload = client.post('images', dataOf(text), keys('image type'))

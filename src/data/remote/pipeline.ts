@@ -1,5 +1,5 @@
 import { UserInfo } from '~/utils/user_info'
-import { Failure, LostReply } from './failure'
+import { Failure, LostReply, Missing } from './failure'
 import { logRequest } from './request_log'
 import type { Request } from './rest_client'
 import { carry, type Incoming } from './transport'
@@ -54,6 +54,7 @@ function fault(status: number, reply: unknown) {
 
 /** Where a server breaks down behind its gateway, or only half a text arrives, the request may have been done before. */
 const isLost = (status: number, reply: unknown) => status >= 500 || (isGood(status) && !isObject(reply))
+const isMissing = (status: number, reply: unknown) => status === 404 || (isObject(reply) && reply.code === 404)
 
 /** A late reply to an older login, or to a request without one, says nothing about the session of now. */
 function endSession(token: string | null) {
@@ -86,7 +87,10 @@ export async function send(address: string, { verb, path, query, body }: Request
       if (isObject(reply) && reply.code === 401) endSession(token)
     }
     const message = fault(incoming.status, reply)
-    if (message) throw new (isLost(incoming.status, reply) ? LostReply : Failure)(message)
+    if (message) {
+      const { status } = incoming
+      throw new (isLost(status, reply) ? LostReply : isMissing(status, reply) ? Missing : Failure)(message)
+    }
     return reply
   } catch (error) {
     const failure = error instanceof Failure ? error : new Failure(NO_CONNECTION, { cause: error })

@@ -2,6 +2,7 @@ import { type Field, snake } from '~/model/record'
 import type { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { Failure, LostReply } from './failure'
+import { settled } from './unsettled'
 
 export interface Request {
   verb: 'GET' | 'POST' | 'PUT' | 'DELETE'
@@ -78,11 +79,18 @@ function search(query: Query[], call: Record<string, any>) {
 
 /** One back-end. Its methods declare endpoints: verb, path, reply, and what the call may carry. */
 export class RestClient {
-  constructor(private readonly send: (request: Request) => Promise<unknown>) {}
+  constructor(
+    private readonly name: string,
+    private readonly send: (request: Request) => Promise<unknown>,
+  ) {}
 
   get = <const P extends string, T, const Q extends Query[] = []>(path: P, reply: Field<T>, ...query: Q) =>
     this.endpoint<P, Q[number], {}, T>('GET', path, reply, undefined, query)
-  post = <const P extends string, T, B = {}, const Q extends Query[] = []>(
+  /** Adds a record, or moves money: where a reply was lost, the next one to that place goes only after a question. */
+  post = <const P extends string, T, B = {}>(path: P, reply: Field<T>, body?: Body<B>) =>
+    settled(`${this.name} ${path.split('/', 3).join('/')}`, this.endpoint<P, never, B, T>('POST', path, reply, body))
+  /** A POST that does no harm when it arrives twice. */
+  repeatable = <const P extends string, T, B = {}, const Q extends Query[] = []>(
     path: P,
     reply: Field<T>,
     body?: Body<B>,

@@ -9,11 +9,11 @@ import { bool } from '~/model/record'
 import { User } from '~/model/user'
 
 export const AccountRepository = {
-  login: LumoService.post('user/login', LoginResponse, fixed({ is_otp: true }, keys('phoneNumber otp'))),
-  register: LumoService.post('user/register', dataOf(Profile), keys('name phoneNumber otp referralCode?')),
-  checkExists: LumoService.post('user/check_username', SuccessResponse, keys('emailOrPhoneNumber referralCode? type')),
-  sendOtp: LumoService.post('user/send_otp', SuccessResponse, keys('phoneNumber')),
-  sendOtpWithdraw: LumoService2.post('user/community/request_withdrawals/otp', SuccessResponse),
+  login: LumoService.repeatable('user/login', LoginResponse, fixed({ is_otp: true }, keys('phoneNumber otp'))),
+  register: LumoService.repeatable('user/register', dataOf(Profile), keys('name phoneNumber otp referralCode?')),
+  checkExists: LumoService.repeatable('user/check_username', SuccessResponse, keys('emailOrPhoneNumber referralCode? type')),
+  sendOtp: LumoService.repeatable('user/send_otp', SuccessResponse, keys('phoneNumber')),
+  sendOtpWithdraw: LumoService2.repeatable('user/community/request_withdrawals/otp', SuccessResponse),
   getBadge: LumoService.get('user/badges', dataOf(Badge)),
   getAllNotiUser: LumoService.get('user/noti_unread', AllNotiUserRes, { userIds: (ids?: string | null) => ids ?? null }),
   getCheckApple: LumoService.get('user/login_apple', dataOf(bool)),

@@ -172,7 +172,7 @@ export const AdminManageRepository = {
   updateDiscoverItem: LumoService.put('admin/admin_discover_items/{id}', dataOf(AdminDiscoverItem), whole(AdminDiscoverItem)),
   deleteDiscoverItem: LumoService.delete('admin/admin_discover_items', SuccessResponse, idIn('list_id_item_discover_ui')),
   getAdminConfig: HomeAppRepository.getAdminConfig,
-  addConfig: LumoService.post('admin/config_admins', dataOf(AdminConfig), whole(AdminConfig)),
+  addConfig: LumoService.repeatable('admin/config_admins', dataOf(AdminConfig), whole(AdminConfig)),
 
   // Roles, help centre, contact
   getAllDecentralization: LumoService.get('admin/system_permissions', AllDecentralizationRes, 'page'),

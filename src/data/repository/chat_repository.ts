@@ -11,7 +11,11 @@ export const ChatRepository = {
   /** The same for the account that an administrator watches. */
   deleteBoxOf: LumoService.delete('user/person_chat/{userId}?user_id={ownerId}', SuccessResponse),
   getAllMess: LumoService.get('user/community/person_chat/{userId}/messages', AllMessRes, 'page'),
-  chatPerson: LumoService.post('user/community/person_chat/{userId}/messages', MessRes, keys('content id listMoPostId? images?')),
+  chatPerson: LumoService.repeatable(
+    'user/community/person_chat/{userId}/messages',
+    MessRes,
+    keys('content id listMoPostId? images?'),
+  ),
   getChatAdminHelper: LumoService.get('user/community/person_chat/admin_my_host', dataOf(ChatAdminHelper), 'search'),
   getAllBoxChatAdmin: LumoService.get('admin/person_chat/{userId}', AllBoxChatRes, 'page search'),
   getAllMessAdmin: LumoService.get('admin/person_chat/{userId}/messages', AllMessRes, 'page'),

@@ -4,6 +4,6 @@ import { keys } from '~/data/remote/rest_client'
 import { text } from '~/model/record'
 
 export const ImageRepository = {
-  uploadImage: LumoService.post('user/images', dataOf(text), keys('image type')),
-  uploadVideo: LumoService.post('user/videos', dataOf(text), keys('video type')),
+  uploadImage: LumoService.repeatable('user/images', dataOf(text), keys('image type')),
+  uploadVideo: LumoService.repeatable('user/videos', dataOf(text), keys('video type')),
 }

@@ -4,9 +4,9 @@ import { AllNotificationResponse } from '~/data/remote/response_request/notifica
 import { keys } from '~/data/remote/rest_client'
 
 export const NotificationRepository = {
-  sendDeviceToken: LumoService.post('device_token_user', SuccessResponse, keys('deviceToken')),
+  sendDeviceToken: LumoService.repeatable('device_token_user', SuccessResponse, keys('deviceToken')),
   historyNotification: LumoService.get('user/notifications_history', AllNotificationResponse, 'page'),
-  readNotification: LumoService.post('user/notifications_history/{id}', SuccessResponse),
-  readAllNotification: LumoService.post('user/notifications_history', SuccessResponse),
+  readNotification: LumoService.repeatable('user/notifications_history/{id}', SuccessResponse),
+  readAllNotification: LumoService.repeatable('user/notifications_history', SuccessResponse),
   deleteToken: LumoServiceForAll.delete('device_token_user', SuccessResponse, keys('userId deviceToken')),
 }

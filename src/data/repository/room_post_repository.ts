@@ -17,15 +17,15 @@ export const RoomPostRepository = {
   ),
   getRoomPost: LumoService.get('user/community/mo_posts/{id}', dataOf(MotelPost)),
   getAllRoomPostSimilar: LumoService.get('user/community/mo_posts/similar_posts/{id}', pageOf(MotelPost), 'page'),
-  getAllMoPostLocationFind: LumoService.post(
+  getAllMoPostLocationFind: LumoService.repeatable(
     'user/community/post_loca_nearest',
     pageOf(MotelPost),
     whole(LocationFindReq),
     'page',
   ),
-  callRequest: LumoService.post('user/community/statistic_call_post/{id}', SuccessResponse),
-  callFindRoom: LumoService.post('user/community/call_post_find_motel/{id}', SuccessResponse),
-  callPostRoommate: LumoService.post('user/community/call_post_roommate/{id}', SuccessResponse),
+  callRequest: LumoService.repeatable('user/community/statistic_call_post/{id}', SuccessResponse),
+  callFindRoom: LumoService.repeatable('user/community/call_post_find_motel/{id}', SuccessResponse),
+  callPostRoommate: LumoService.repeatable('user/community/call_post_roommate/{id}', SuccessResponse),
   addFindFastMotel: LumoService.post('user/community/find_fast_motels', dataOf(FindFastMotel), whole(FindFastMotel)),
   addReservationMotel: LumoService.post('user/community/reservation_motel', dataOf(ReservationMotel), whole(ReservationMotel)),
 }

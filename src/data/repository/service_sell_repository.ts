@@ -12,7 +12,7 @@ export const ServiceSellRepository = {
   getAllServiceSellUser: LumoService.get('user/community/service_sells', pageOf(ServiceSell), 'page categoryServiceSellIds'),
   getServiceSellUser: LumoService.get('user/community/service_sells/{id}', dataOf(ServiceSell)),
   getCartInfo: LumoService.get('user/community/cart_service_sells', dataOf(Cart)),
-  addItemToCart: LumoService.post('user/community/cart_service_sells', dataOf(Cart), whole(CartItem)),
+  addItemToCart: LumoService.repeatable('user/community/cart_service_sells', dataOf(Cart), whole(CartItem)),
   updateItemToCart: LumoService.put('user/community/cart_service_sells', dataOf(Cart), whole(CartItem)),
   getAllAddressOrder: LumoService.get('user/community/address_additions', AllAddressOrderRes, { page: () => 1 }),
   order: LumoService.post('user/community/order_service_sells/send', dataOf(Order), whole(InfoOrderReq)),

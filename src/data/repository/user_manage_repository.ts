@@ -57,7 +57,7 @@ export const UserManageRepository = {
     dataOf(ReportPostViolation),
     keys('moPostId reason description'),
   ),
-  setFavouritePost: LumoService.post('user/community/favorite_mo_posts/{id}', dataOf(MotelPost), keys('isFavorite')),
+  setFavouritePost: LumoService.repeatable('user/community/favorite_mo_posts/{id}', dataOf(MotelPost), keys('isFavorite')),
   getAllFavouritePost: LumoService.get('user/community/favorite_mo_posts', pageOf(MotelPost), 'page'),
   getAllHelpPost: LumoService.get('user/community/help_post', AllHelpPostRes, 'page typeCategory search'),
   getOneHelpPost: LumoService.get('user/community/help_post/{id}', dataOf(HelpPostData)),
@@ -92,7 +92,7 @@ export const UserManageRepository = {
   ),
 
   // Leads
-  addPotentialUser: LumoService.post('user/community/potential_user', dataOf(PotentialUser), keys('moPostId typeFrom')),
+  addPotentialUser: LumoService.repeatable('user/community/potential_user', dataOf(PotentialUser), keys('moPostId typeFrom')),
   getAllPotentialUser: LumoService.get('user/manage/potential_user', AllPotentialUserRes, 'page status search'),
   getPotentialUser: LumoService.get('user/manage/potential_user/{id}', dataOf(PotentialUser)),
   getAllHistoryPotential: LumoService.get('user/manage/history_potential_user', AllHistoryPotentialRes, 'page userGuestId'),

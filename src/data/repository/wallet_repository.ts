@@ -7,7 +7,7 @@ import { Deposit } from '~/model/deposit'
 import { Transactions } from '~/model/transactions'
 
 export const WalletRepository = {
-  createDepositRequest: LumoService2.post('user/deposits', dataOf(Deposit), keys('requestAmount')),
+  createDepositRequest: LumoService2.repeatable('user/deposits', dataOf(Deposit), keys('requestAmount')),
   getListTransactions: LumoService2.get('user/community/wallet/transactions', pageOf(Transactions), 'page type'),
   getUserBankList: LumoService2.get('user/community/banks', pageOf(BankInfo), 'page'),
   getBankDetail: LumoService2.get('user/community/banks/{id}', dataOf(BankInfo)),

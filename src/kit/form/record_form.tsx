@@ -3,6 +3,7 @@ import { RecordSkeleton } from '~/kit/loading/record_skeleton'
 import { RecordBody } from '~/kit/record_page/record_body'
 import { type RecordButtonList, RecordButtons } from '~/kit/record_page/record_buttons'
 import type { RemoteRecord } from '~/kit/record_page/remote_record'
+import { useRenewal } from '~/kit/record_page/use_renewal'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Form, FormKey } from '~/kit/text_field/form_key'
 
@@ -30,6 +31,7 @@ interface RecordFormProps<T extends object> {
  */
 export function RecordForm<T extends object>(props: RecordFormProps<T>) {
   const { buttons, isReadOnly, record, skeleton, missing, children, ...frame } = props
+  useRenewal(record)
   const [formKey] = useState(() => props.formKey ?? new FormKey())
   return (
     <Form formKey={formKey} isReadOnly={isReadOnly}>

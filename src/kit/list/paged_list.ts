@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableShallow, runInAction } from 'mobx'
+import { isSame } from '~/const/tallies'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { keyOf } from './key_of'
@@ -76,6 +77,13 @@ export class PagedList<T> {
   refresh(row?: T) {
     const reach = row ? this.rows.findIndex(other => this.keyOf(other) === this.keyOf(row)) + 1 : 0
     return this.load(1, reach)
+  }
+  /** The same, and says whether the row is gone then, or another. */
+  async hasChanged(row: T) {
+    const key = this.keyOf(row)
+    if (key == null || !this.rows.some(other => this.keyOf(other) === key)) return false
+    await this.refresh(row)
+    return !this.rows.some(other => isSame(other, row))
   }
   /** Page 1 of another question: a tab, a search text, a filter has changed. */
   restart() {

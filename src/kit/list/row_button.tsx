@@ -11,29 +11,26 @@ export const ListContext = createContext<PagedList<any> | null>(null)
 interface RowActionProps<T> {
   action: RecordAction<[T], any>
   about: T
-  /**
-   * Page 1 loads again once it is done. `always`: after a refusal, too, since a colleague may have been quicker; and what is
-   * done leaves at once, before the reply is here.
-   */
-  reload?: boolean | 'always'
+  /** What is done leaves the list at once, before that has loaded again. */
+  leaves?: boolean
 }
-function useRowAction<T>({ action, about, reload }: RowActionProps<T>) {
+function useRowAction<T>({ action, about, leaves }: RowActionProps<T>) {
   const list = use(ListContext)
   return async () => {
-    const isDone = await action.run(about)
-    if (reload === 'always' ? isDone !== undefined : reload && isDone) list?.refresh(about)
-    if (isDone && reload === 'always') list?.remove(about)
+    if (!(await action.run(about))) return // after a failure it has loaded again already
+    list?.refresh(about)
+    if (leaves) list?.remove(about)
   }
 }
 
 type RowButtonProps<T> = RowActionProps<T> & Omit<SmallButtonProps, 'isLoading' | 'onPressed'>
 
 /** Does something to the record of its row; the other rows' buttons go on working. */
-export const RowButton = observer(<T,>({ action, about, reload, ...look }: RowButtonProps<T>) => (
-  <SmallButton {...look} isLoading={action.isRunningFor(about)} onPressed={useRowAction({ action, about, reload })} />
+export const RowButton = observer(<T,>({ action, about, leaves, ...look }: RowButtonProps<T>) => (
+  <SmallButton {...look} isLoading={action.isRunningFor(about)} onPressed={useRowAction({ action, about, leaves })} />
 )) as <T>(props: RowButtonProps<T>) => ReactNode
 
 /** The same as a sign, at the head of the card. */
-export const RowIcon = <T,>({ action, about, reload, ...look }: RowActionProps<T> & Omit<IconButtonProps, 'onPressed'>) => (
-  <IconButton {...look} onPressed={useRowAction({ action, about, reload })} />
+export const RowIcon = <T,>({ action, about, leaves, ...look }: RowActionProps<T> & Omit<IconButtonProps, 'onPressed'>) => (
+  <IconButton {...look} onPressed={useRowAction({ action, about, leaves })} />
 )

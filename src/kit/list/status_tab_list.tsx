@@ -72,7 +72,11 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
   const { title, tabs, count, search, range, shape = 'cards', open, add, canAdd } = props
   const latest = useRef(props)
   latest.current = props
-  const list = useController(() => props.list ?? new StatusList<T>(() => latest.current, props.initTab))
+  const list = useController(route => {
+    const list = props.list ?? new StatusList<T>(() => latest.current, props.initTab)
+    route.record = { renew: row => list.pages.hasChanged(row as T) }
+    return list
+  })
   const openNew = () => list.pages.refreshAfter(latest.current.add!(list))
   // Later than the first frame, and once: effects run again each time the page is uncovered.
   useState(() => props.isNext && setTimeout(openNew))

@@ -47,6 +47,14 @@ export interface Gives<R> {
 type Result<P> = P extends Gives<infer R> ? R | undefined : undefined
 type Props<P> = {} extends P ? [props?: NoInfer<P>] : [props: NoInfer<P>]
 
+/** What a page is about, as far as it can be asked for anew. */
+interface Shown {
+  /** Shows what stands there now, and says whether that is something else; `row`: on a page that lists several. */
+  renew(row?: unknown): Promise<boolean>
+  /** Something was typed there that is not sent yet. */
+  hasTyped?: boolean
+}
+
 export class Route {
   view: ReactNode = null // null while its code loads
   arrived = false // its way in is over: pages below may sleep
@@ -55,6 +63,7 @@ export class Route {
   /** What back, Escape, a tap outside or a swipe do instead of closing, by who asked for it: the innermost comes last. */
   readonly backs = new Map<number, () => void>()
   focused: Element | null = null // what had the focus when something was put on top
+  record?: Shown
   /** `key` grows from bottom to top; `still`: no motion. */
   constructor(
     readonly key: number,
@@ -70,6 +79,7 @@ export class Route {
       life: false,
       backs: false,
       focused: false,
+      record: false,
       settle: false,
     })
   }
@@ -109,6 +119,10 @@ class NavigatorStore {
   }
   get top() {
     return this.stack.at(-1)
+  }
+  /** The page on top, whatever dialog lies over it. */
+  get page() {
+    return this.stack.findLast(({ kind }) => kind === 'page')
   }
   /**
    * For a dialog that opens by itself: waits until nothing lies on this route, and so for others of its kind too. Its code

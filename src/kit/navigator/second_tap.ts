@@ -2,25 +2,55 @@ const quick = 400 // milliseconds
 const near = 48 // pixels: a fingertip
 
 /**
- * The second tap of a quick finger is not meant for what the first one has opened or uncovered: for a moment after a change,
- * a tap at the place of the one before counts for nothing. Taps elsewhere count at once. `isMoving`: the change still shows.
+ * The second tap of a quick finger is not meant for what the first one has opened or uncovered, nor for a button that has come
+ * under the finger or says something else now: for a moment after a change, a tap at the place of the one before counts for
+ * nothing. Taps elsewhere count at once. `isMoving`: the change still shows.
  */
 export function followSecondTaps(isMoving: () => boolean) {
-  let changed = Number.NEGATIVE_INFINITY
+  let turned = Number.NEGATIVE_INFINITY // when another page or dialog came, or went
+  let changed = turned // the same, or the button
   let last: PointerEvent | undefined // that counted
   let isRefused = false
 
+  const buttonOf = (element: Element | null) => element?.closest('button, a, [tabindex="0"]') ?? null
+  let pressed: Element | null = null
+  /** The button where the last tap was, and what it says. */
+  const look = () => {
+    const found = last ? document.elementFromPoint(last.clientX, last.clientY) : null
+    const button = buttonOf(found)
+    return { page: found?.closest('#app > *'), button, text: button?.textContent }
+  }
+  /** Nothing while pages move: for them the change counts from its beginning. */
+  let seen: ReturnType<typeof look> | undefined
+  let frame = 0
+  const compare = () => {
+    cancelAnimationFrame(frame)
+    frame = 0
+    const now = isMoving() ? undefined : look()
+    const isOther = now?.button !== seen?.button || now?.text !== seen?.text
+    if (now && now.page === seen?.page && isOther) changed = performance.now()
+    seen = now
+  }
+  new MutationObserver(() => {
+    if (last) frame ||= requestAnimationFrame(compare)
+  }).observe(document, { subtree: true, childList: true, characterData: true, attributes: true })
+
   const begin = (event: PointerEvent) => {
+    if (frame) compare()
     const isNew = event.timeStamp < changed + quick || isMoving()
     isRefused = !!last && isNew && Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < near
-    if (!isRefused) last = event
+    if (isRefused) return
+    last = event
+    seen = look()
+    pressed = seen.button
   }
   const refuse = (event: Event) => {
     const { type, detail } = event as UIEvent
     if (type === 'pointerdown') begin(event as PointerEvent)
     else if (type === 'click') {
       if (!detail) return // by a key
-      if (last && last.timeStamp < changed) isRefused = true // what has come under the finger meanwhile was not tapped
+      // What has come under the finger meanwhile was not tapped.
+      if (last && (last.timeStamp < turned || buttonOf(event.target as Element) !== pressed)) isRefused = true
     }
     if (!isRefused) return
     event.stopPropagation()
@@ -28,9 +58,9 @@ export function followSecondTaps(isMoving: () => boolean) {
   }
   for (const type of ['pointerdown', 'pointerup', 'touchstart', 'touchend', 'mousedown', 'mouseup', 'click'])
     addEventListener(type, refuse, { capture: true, passive: type.startsWith('touch') })
-  // Who has typed since has seen what is there now.
-  for (const type of ['keydown', 'beforeinput']) addEventListener(type, () => (last = undefined), true)
+  // Who has typed or scrolled since has seen what is there now.
+  for (const type of ['keydown', 'beforeinput', 'pointercancel']) addEventListener(type, () => (last = undefined), true)
   return () => {
-    changed = performance.now()
+    turned = changed = performance.now()
   }
 }

@@ -2,22 +2,27 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { showDialogYesNo } from '~/kit/dialog/questions'
 import { keyOf } from '~/kit/list/key_of'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { showPart } from '~/kit/text_field/show_part'
 
 /** What is wrong; with `at`, the field of the record that it is about comes into view. */
 export type Fault = string | false | null | undefined | readonly [text: string, at: string]
 
 interface Steps<A extends unknown[], R> {
+  /** Where an earlier try is still open, that is settled before anything else is looked at; fails where nothing is to follow. */
+  settle?: (...about: NoInfer<A>) => Promise<void>
   /** Asked first; nothing happens without a "Đồng ý". A dialog of another kind answers with true. */
   ask?: string | ((...about: NoInfer<A>) => string | Promise<unknown>)
   /** What is wrong, in the order in which it is told: the first fault is shown, and nothing is sent. */
   checks?: (...about: NoInfer<A>) => Fault[]
+  /** Where the record no longer stands as it was shown, that is shown first, and nothing is sent. */
+  isDecision?: boolean
   send: (...about: A) => Promise<R>
   /** The toast of a success. */
   done?: string
   /** What follows a success, such as closing the screen. */
   after?: (reply: NoInfer<R>, ...about: A) => unknown
-  /** What follows a failure, beside its toast. */
+  /** What follows a failure, beside its toast; the record of the page loads again by itself. */
   failed?: (...about: NoInfer<A>) => unknown
 }
 
@@ -54,13 +59,20 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
   }
 
   private async isAgreed(about: A) {
-    const { ask } = this.steps
+    const { settle, ask } = this.steps
+    try {
+      await settle?.(...about)
+    } catch (error) {
+      const { name, message } = error as Error
+      if (name !== 'AbortError') LumoAlert.showError(message)
+      return false
+    }
     const question = typeof ask === 'function' ? ask(...about) : ask
     return question === undefined || (await (typeof question === 'string' ? showDialogYesNo(question) : question)) === true
   }
 
   private async perform(record: unknown, about: A) {
-    const { checks, send, done, after, failed } = this.steps
+    const { checks, isDecision, send, done, after, failed } = this.steps
     const fault = checks?.(...about).find(Boolean)
     if (fault) {
       const [text, at] = typeof fault === 'string' ? [fault] : fault
@@ -68,14 +80,20 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
       if (at) showPart(at)
       return
     }
+    const { page } = Navigator
     this.running.add(record)
     try {
+      if (isDecision && (await page?.record?.renew(about[0]))) return LumoAlert.showError('Đã có thay đổi, mời bạn xem lại')
       const reply = await send(...about)
       if (done) LumoAlert.showSuccess(done)
       follow(() => after?.(reply, ...about))
       return true
     } catch (error) {
-      LumoAlert.showError((error as Error).message)
+      const { name, message } = error as Error
+      if (name === 'AbortError') return // asked on the way, its user has thought better of it
+      const news = page && tellNews(page, about[0])
+      const isOpen = name === 'NetworkError' // it may have been done
+      LumoAlert.showError((isOpen && (await Promise.race([news, later(3000)]))) || message)
       follow(() => failed?.(...about))
       return false
     } finally {
@@ -83,6 +101,21 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
     }
   }
 }
+
+/** Shows what stands on the page after a failure, and tells what has changed; a record that is gone takes its page with it. */
+async function tellNews(page: Route, row: unknown) {
+  const { record } = page
+  try {
+    if ((await record?.renew(row)) && !record!.hasTyped) return 'Có thể đã xong rồi, mời bạn xem lại'
+  } catch (error) {
+    const { name, message } = error as Error
+    if (name !== 'NotFoundError') return
+    if (!record!.hasTyped) page.close('deleted')
+    return message
+  }
+}
+
+const later = (time: number) => new Promise<void>(pass => setTimeout(pass, time))
 
 /** What was done stays done, whatever becomes of what follows. */
 async function follow(step: () => unknown) {

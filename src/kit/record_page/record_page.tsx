@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { RecordBody, type RecordBodyProps } from './record_body'
 import { type RecordButtonList, RecordButtons } from './record_buttons'
+import { useRenewal } from './use_renewal'
 
 interface RecordPageProps<T extends object> extends RecordBodyProps<T> {
   title: ReactNode
@@ -14,13 +15,16 @@ interface RecordPageProps<T extends object> extends RecordBodyProps<T> {
 }
 
 /** A page about one record. Pulling it down asks for the record anew. */
-export const RecordPage = <T extends object>({ title, actions, buttons, bottom, ...body }: RecordPageProps<T>) => (
-  <Scaffold
-    title={title}
-    actions={actions}
-    bottom={buttons ? <RecordButtons buttons={buttons} record={body.record} /> : bottom}
-    onRefresh={() => body.record.load()}
-  >
-    <RecordBody {...body} />
-  </Scaffold>
-)
+export function RecordPage<T extends object>({ title, actions, buttons, bottom, ...body }: RecordPageProps<T>) {
+  useRenewal(body.record)
+  return (
+    <Scaffold
+      title={title}
+      actions={actions}
+      bottom={buttons ? <RecordButtons buttons={buttons} record={body.record} /> : bottom}
+      onRefresh={() => body.record.load()}
+    >
+      <RecordBody {...body} />
+    </Scaffold>
+  )
+}

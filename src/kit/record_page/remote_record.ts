@@ -1,4 +1,5 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { compareStructural, makeAutoObservable, runInAction } from 'mobx'
+import { isSame } from '~/const/tallies'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import type { Route } from '~/kit/navigator/navigator'
@@ -12,10 +13,12 @@ export class RemoteRecord<T extends object> {
   fault: string | null = null
   private readonly life = Lifetime.current
   private asked = 0
+  /** As it came. */
+  private loaded: T | null = null
 
   /** Nothing is asked for until `load` is called. */
   constructor(private readonly fetch: () => Promise<{ data: T | null }>) {
-    makeAutoObservable<this, 'fetch' | 'asked'>(this, { fetch: false, asked: false })
+    makeAutoObservable<this, 'fetch' | 'asked' | 'loaded'>(this, { fetch: false, asked: false, loaded: false })
   }
 
   /** Also asks anew; of two replies only the later question's counts. Says whether it has arrived. */
@@ -28,7 +31,7 @@ export class RemoteRecord<T extends object> {
       if (turn !== this.asked) return false
       if (!data) throw new Error('Có lỗi xảy ra')
       runInAction(() => {
-        this.value = data
+        this.value = this.loaded = data
       })
       return true
     } catch (error) {
@@ -42,6 +45,32 @@ export class RemoteRecord<T extends object> {
     }
   }
 
+  /** Asks anew for one that has come. Says whether it is another now; fails where it can't tell. */
+  async renew() {
+    const { loaded, asked } = this
+    if (!loaded) return false
+    const { data } = await this.fetch()
+    if (!data) throw new Error('Có lỗi xảy ra')
+    const isOther = !isSame(loaded, data)
+    if (asked === this.asked) this.takeOver(data)
+    return isOther
+  }
+  /** Only what has changed there: what was typed meanwhile stays, and so does whatever is open in an editor of its own. */
+  private takeOver(data: T) {
+    if (Array.isArray(data)) this.value = data
+    else
+      for (const key of Object.keys(data) as (keyof T)[])
+        if (!compareStructural(data[key], this.loaded![key]) && !this.isTyped(key)) this.value![key] = data[key]
+    this.loaded = data
+  }
+  private isTyped(key: keyof T) {
+    return !compareStructural(this.value![key], this.loaded![key])
+  }
+  /** Its user has changed something since it came. */
+  get hasTyped() {
+    return !!this.loaded && (Object.keys(this.loaded) as (keyof T)[]).some(key => this.isTyped(key))
+  }
+
   private tell(fault: string) {
     this.fault = fault
     LumoAlert.showError(fault)
@@ -50,7 +79,7 @@ export class RemoteRecord<T extends object> {
   /** As the reply to another request has brought it: newer than any load on its way. */
   receive(value: T) {
     this.asked++
-    this.value = value
+    this.value = this.loaded = value
     this.isLoading = false
   }
 

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, observableShallow, runInAction } from 'mobx'
 import { onSessionEnd } from '~/data/remote/pipeline'
+import { settleWith } from '~/data/remote/unsettled'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { EasyDebounce } from '~/kit/navigator/easy_debounce'
@@ -52,6 +53,10 @@ class DataAppControllerStore {
   onInit() {
     UserInfo.onLogout(() => this.leave())
     onSessionEnd(() => this.askToLogInAgain())
+    settleWith({
+      userId: () => this.user.id,
+      ask: async (...about) => (await import('~/session/unsettled')).askToSendAgain(...about),
+    })
     this.getCheckApple()
   }
 

@@ -33,7 +33,7 @@ export default function DecentralizationScreen() {
               text="Sửa"
               onPressed={() => pages.refreshAfter(Navigator.push(UpdateDecentralizationScreen, { id: role.id! }), role)}
             />
-            <RowButton text="Xoá" tone="danger" action={deleteDecentralization} about={role} reload="always" />
+            <RowButton text="Xoá" tone="danger" action={deleteDecentralization} about={role} leaves />
           </CardActions>
         </>
       )}

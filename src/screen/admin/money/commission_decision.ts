@@ -1,4 +1,3 @@
-import { change } from '~/data/remote/once'
 import type { Reply } from '~/data/remote/reply'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -7,19 +6,17 @@ import type { CommissionManage } from '~/model/commission_manage'
 
 interface Decision {
   send: (call: { id: number }) => Promise<Reply<CommissionManage>>
-  isDone: (commission: CommissionManage) => boolean
   after: (commission: RemoteRecord<CommissionManage>) => unknown
 }
 
 /** A commission, and what an administrator confirms about it. */
-export function commissionDecision(id: number, { send, isDone, after }: Decision) {
-  const load = () => AdminManageRepository.getCommissionAdmin({ id })
-  const commission = loadedRecord(load)
+export function commissionDecision(id: number, { send, after }: Decision) {
+  const commission = loadedRecord(() => AdminManageRepository.getCommissionAdmin({ id }))
   const confirm = new RecordAction({
-    send: change(() => send({ id }), load, isDone),
+    isDecision: true,
+    send: () => send({ id }),
     done: 'Thành công',
     after: () => after(commission),
-    failed: () => commission.load(),
   })
   return { commission, confirm }
 }

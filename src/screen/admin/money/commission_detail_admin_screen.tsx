@@ -15,7 +15,6 @@ export default function CommissionDetailAdminScreen({ id }: { id: number }) {
   const { commission, confirm } = useController(() =>
     commissionDecision(id, {
       send: AdminManageRepository.confirmCommissionAdmin,
-      isDone: ({ status }) => status === 2,
       after: commission => commission.load(),
     }),
   )

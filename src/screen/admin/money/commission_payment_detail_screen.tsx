@@ -13,7 +13,6 @@ export default function CommissionPaymentDetailScreen({ id }: { id: number } & G
   const { commission, confirm } = useController(route =>
     commissionDecision(id, {
       send: AdminManageRepository.confirmCommissionUser,
-      isDone: ({ statusCommissionCollaborator }) => statusCommissionCollaborator === 2,
       after: () => route.close('gone'),
     }),
   )

@@ -1,7 +1,6 @@
 import { lookThrough } from '~/components/filter/look_through'
 import { Coins } from '~/components/transaction/coins'
 import { done } from '~/data/remote/done'
-import { change } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -21,14 +20,8 @@ const getListTransactions = lookThrough(AdminManageRepository.getListTransaction
 /** Asks on the transfer's own page, then says that the money was sent. */
 const confirmPayment = new RecordAction<[Transactions]>({
   ask: transaction => Navigator.push(WalletHistoryDialog, { transaction }),
-  send: change(
-    ({ id }) => done(AdminManageRepository.confirmWithdrawRequest({ id: id! })),
-    async ({ id }) => {
-      const { data } = await AdminManageRepository.getListTransactions({ page: 1, type: 2 })
-      return { data: data?.items?.find(other => other.id === id) ?? null }
-    },
-    ({ status }) => status === 2,
-  ),
+  isDecision: true,
+  send: ({ id }) => done(AdminManageRepository.confirmWithdrawRequest({ id: id! })),
   done: 'Thành công',
 })
 

@@ -1,6 +1,5 @@
 import { PersonSummary } from '~/components/person/person'
 import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
-import { change } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { showDialogYesNo } from '~/kit/dialog/questions'
@@ -16,7 +15,7 @@ import { Section } from '~/kit/scaffold/section'
 const none = 'Chưa có thông tin'
 
 class WithdrawalDetailsController {
-  readonly request = new RemoteRecord(() => this.load())
+  readonly request = new RemoteRecord(() => AdminManageRepository.getWithdrawalAdmin({ id: this.id }))
   readonly pay = this.verifyWithdrawal(2)
   readonly cancel = this.verifyWithdrawal(1)
   readonly deleteWithdrawal = new RecordAction({
@@ -37,19 +36,12 @@ class WithdrawalDetailsController {
   ) {
     this.request.load()
   }
-  private load() {
-    return AdminManageRepository.getWithdrawalAdmin({ id: this.id })
-  }
   private verifyWithdrawal(status: number) {
     return new RecordAction({
-      send: change(
-        () => AdminManageRepository.verifyWithdrawal({ id: this.id, status }),
-        () => this.load(),
-        request => request.status === status,
-      ),
+      isDecision: true,
+      send: () => AdminManageRepository.verifyWithdrawal({ id: this.id, status }),
       done: 'Thành công',
       after: () => this.route.close('gone'),
-      failed: () => this.request.load(),
     })
   }
 }

@@ -1,11 +1,8 @@
 import { ConfirmDialog } from '~/kit/dialogs'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import type { RemoteRecord } from '~/kit/record_page/remote_record'
 
 interface Moderated {
-  /** Loads anew after a refusal: a colleague may have decided meanwhile. */
-  post: RemoteRecord<any>
   setStatus: (status: number) => Promise<unknown>
   /** What becomes of a hidden post that is shown again: 0 where it has to be approved once more. */
   shown: 0 | 2
@@ -22,9 +19,9 @@ const askToHide = () =>
   })
 
 /** The buttons by which administrators decide about a post. Its page closes then: the next case waits on the list below. */
-export function decisions(route: Route, { post, setStatus, shown, done }: Moderated) {
+export function decisions(route: Route, { setStatus, shown, done }: Moderated) {
   const decide = (status: number, ask: string | typeof askToHide) =>
-    new RecordAction({ ask, send: () => setStatus(status), done, after: () => route.close('gone'), failed: () => post.load() })
+    new RecordAction({ ask, isDecision: true, send: () => setStatus(status), done, after: () => route.close('gone') })
   return {
     approve: { text: 'Duyệt', press: decide(2, 'Bạn có chắc muốn duyệt bài đăng này'), leads: true },
     refuse: { text: 'Huỷ', press: decide(1, 'Bạn có chắc muốn hủy bài đăng này') },

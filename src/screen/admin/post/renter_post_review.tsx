@@ -37,7 +37,6 @@ class RenterPostReviewController<T extends object> {
     private readonly calls: Pick<RenterPostReviewProps<T>, 'id' | 'get' | 'setStatus' | 'remove'>,
   ) {
     this.decisions = decisions(route, {
-      post: this.post,
       setStatus: status => calls.setStatus({ id: calls.id, status }),
       shown: 2,
     })

@@ -27,9 +27,7 @@ export default function PotentialUserScreen() {
         <PersonSummary person={lead.userGuest} contact={lead.userGuest} />
         {lead.status === 2 ? <Home lead={lead} /> : <Interest lead={lead} />}
         <CardActions>
-          {canConsult && (
-            <RowButton text="Đang tư vấn" icon={<MdCheck />} tone="done" action={consult} about={lead} reload="always" />
-          )}
+          {canConsult && <RowButton text="Đang tư vấn" icon={<MdCheck />} tone="done" action={consult} about={lead} leaves />}
           {rent && (
             <SmallButton
               text={rent}
@@ -38,12 +36,8 @@ export default function PotentialUserScreen() {
               onPressed={() => list.pages.refreshAfter(rentTo(lead), lead)}
             />
           )}
-          {canRefuse && (
-            <RowButton text="Từ chối" icon={<MdClose />} tone="danger" action={refuse} about={lead} reload="always" />
-          )}
-          {canDelete && (
-            <RowButton text="Xoá" icon={<MdDeleteOutline />} tone="danger" action={remove} about={lead} reload="always" />
-          )}
+          {canRefuse && <RowButton text="Từ chối" icon={<MdClose />} tone="danger" action={refuse} about={lead} leaves />}
+          {canDelete && <RowButton text="Xoá" icon={<MdDeleteOutline />} tone="danger" action={remove} about={lead} leaves />}
         </CardActions>
       </>
     )

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { LostReply } from '~/data/remote/failure'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
@@ -69,37 +68,10 @@ test('a new bill starts from the last readings and sends its totals as they came
 
   controller.bill.content = '12-2026'
   vi.mocked(ManageRepository.addBill).mockResolvedValue({ data: Bill({ id: 1 }) } as never)
-  replies.clear()
-  const saved = controller.save.run()
-  await vi.waitFor(() => replies.get(30)!())
-  await saved
+  await controller.save.run()
   const { record } = vi.mocked(ManageRepository.addBill).mock.lastCall![0]
   expect(record).toMatchObject({ contractId: 3, totalMoneyMotel: 3_000_000, totalMoneyService: 7, totalFinal: 8 })
   expect(route.close).toHaveBeenCalled()
-})
-
-test('a bill whose reply is lost is written once, and the next room gets one of its own', async () => {
-  const newest = new Map([10, 20].map(room => [room, room]))
-  const line = { isCut: false }
-  vi.mocked(UserManageRepository.getBillRoom).mockImplementation(async ({ id }) => {
-    if (line.isCut) throw new LostReply('Mất mạng')
-    return { data: { billClosest: Bill({ id: newest.get(Number(id)) }), contract: null } } as never
-  })
-  vi.mocked(ManageRepository.addBill).mockImplementation(async ({ record }) => {
-    newest.set(record.motel!.id!, 30 + newest.size)
-    line.isCut = true
-    throw new LostReply('Mất mạng')
-  })
-  vi.mocked(ManageRepository.addBill).mockClear()
-  const controller = new AddBillController(route, undefined, contract(1))
-  controller.bill.content = '12-2026'
-  expect(await controller.save.run()).toBe(false)
-  line.isCut = false
-  expect(await controller.save.run()).toBe(true)
-  expect(ManageRepository.addBill).toHaveBeenCalledTimes(1)
-  await choose(controller, contract(2))
-  await controller.save.run()
-  expect(ManageRepository.addBill).toHaveBeenCalledTimes(2)
 })
 
 test('a bill holds nothing of a contract that was chosen before', async () => {

@@ -3,7 +3,6 @@ import { sumOf } from '~/components/bill/bill_sums'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { DialogAddService } from '~/components/service/dialog_add_service'
 import { chargedBy } from '~/const/service'
-import { Added } from '~/data/remote/once'
 import type { OldBill } from '~/data/remote/response_request/tenancy'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
@@ -38,7 +37,6 @@ export class AddBillController {
   useDeposit: boolean
   /** What the room of a newly chosen contract is billed for: its lines and amounts go into the bill once they are here. */
   proposal: RemoteRecord<OldBill> | null = null
-  private sent = this.nextBill()
   readonly save
 
   constructor(
@@ -59,10 +57,7 @@ export class AddBillController {
       ],
       send: (): Promise<unknown> =>
         isNew
-          ? this.sent.once(
-              () => ManageRepository.addBill({ record: this.bill }),
-              id => ManageRepository.updateBill({ id, record: this.bill }),
-            )
+          ? ManageRepository.addBill({ record: this.bill })
           : ManageRepository.updateBill({ id: this.bill.id, record: this.bill }),
       done: isNew ? 'Đã lên đơn' : 'Đã sửa thành công',
       after: () => {
@@ -71,9 +66,9 @@ export class AddBillController {
         DataAppController.getBadge()
       },
     })
-    makeAutoObservable<this, 'route' | 'billInput' | 'sent'>(
+    makeAutoObservable<this, 'route' | 'billInput'>(
       this,
-      { route: false, billInput: false, sent: false, bill: false, save: false, proposal: observableRef },
+      { route: false, billInput: false, bill: false, save: false, proposal: observableRef },
       { autoBind: true },
     )
     if (contractInput && !this.bill.contractId) this.choose(contractInput)
@@ -114,16 +109,7 @@ export class AddBillController {
       totalFinal: null,
       moServices: [],
     })
-    this.sent = this.nextBill()
     this.propose()
-  }
-  /** The renters would have to pay a second one as well. */
-  private nextBill() {
-    return new Added(async () => {
-      const id = this.bill.motel?.id
-      const last = id && (await UserManageRepository.getBillRoom({ id })).data?.billClosest
-      return { data: { items: last ? [last] : [] } }
-    })
   }
   private propose() {
     const id = this.bill.motel?.id

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { BillFacts } from '~/components/bill/bill_facts'
 import { BillServices, hostWords } from '~/components/bill/bill_services'
-import { change } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
@@ -20,14 +19,10 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 
 class BillDetailsController {
-  private readonly load = () => UserManageRepository.getOneBill({ id: this.id })
-  readonly bill = new RemoteRecord(this.load)
+  readonly bill = new RemoteRecord(() => UserManageRepository.getOneBill({ id: this.id }))
   readonly billStatus = new RecordAction({
-    send: change(
-      () => ManageRepository.billStatus({ id: this.id }),
-      this.load,
-      ({ status }) => status === 2,
-    ),
+    isDecision: true,
+    send: () => ManageRepository.billStatus({ id: this.id }),
     done: 'Đã thanh toán đơn',
     after: () => this.leave(),
   })

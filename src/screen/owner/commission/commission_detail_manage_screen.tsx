@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { HomeController } from '~/components/home_content/home_controller'
 import { RecordImages } from '~/components/image_picker/record_images'
-import { change } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Route } from '~/kit/navigator/navigator'
@@ -15,17 +14,13 @@ import { ReadOnly } from '~/kit/text_field/form_key'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 
 class CommissionDetailManageController {
-  private readonly load = () => ManageRepository.getCommissionManage({ id: this.id })
-  readonly commission = new RemoteRecord(this.load)
+  readonly commission = new RemoteRecord(() => ManageRepository.getCommissionManage({ id: this.id }))
   readonly confirmCommissionManage = new RecordAction({
-    send: change(
-      () => {
-        const { imagesHostPaid } = this.commission.value!
-        return ManageRepository.confirmCommissionManage({ id: this.id, status: 3, imagesHostPaid: imagesHostPaid ?? [] })
-      },
-      this.load,
-      ({ status }) => status === 3,
-    ),
+    isDecision: true,
+    send: () => {
+      const { imagesHostPaid } = this.commission.value!
+      return ManageRepository.confirmCommissionManage({ id: this.id, status: 3, imagesHostPaid: imagesHostPaid ?? [] })
+    },
     done: 'Thành công',
     after: () => this.route.close(),
   })

@@ -1,7 +1,6 @@
 import { runInAction, toJS } from 'mobx'
 import { representativeOf } from '~/components/contract/representative'
 import { chargedBy } from '~/const/service'
-import { Added, change } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { showDialogYesNo } from '~/kit/dialog/questions'
 import { ConfirmDialog } from '~/kit/dialogs'
@@ -52,16 +51,10 @@ const begin = ({ motelRoomInput, renterInput, tower }: ContractStart) =>
 
 export class AddContractController {
   readonly contract: RemoteRecord<Contract>
-  private readonly contracts = new Added(() => ManageRepository.getAllContract({ page: 1, contractStatus: 0 }))
-  private readonly load = () => ManageRepository.getContract({ id: this.id! })
 
   readonly addContract = new RecordAction({
     checks: () => this.faults(),
-    send: () =>
-      this.contracts.once(
-        () => ManageRepository.addContract({ record: this.record }),
-        id => ManageRepository.updateContract({ id, record: this.record }),
-      ),
+    send: () => ManageRepository.addContract({ record: this.record }),
     done: 'Thêm thành công',
     after: () => this.leave('create_success'),
   })
@@ -87,11 +80,8 @@ export class AddContractController {
         no: 'Suy nghĩ lại',
         yes: 'Chấm dứt hợp đồng',
       }),
-    send: change(
-      () => ManageRepository.confirmDeposit({ id: this.id! }),
-      this.load,
-      ({ status }) => status === 1,
-    ),
+    isDecision: true,
+    send: () => ManageRepository.confirmDeposit({ id: this.id! }),
     done: 'Thành công',
     after: () => {
       this.contract.load()
@@ -100,11 +90,8 @@ export class AddContractController {
   })
   /** The deposit has arrived: the contract comes into force. */
   readonly confirmDeposit = new RecordAction({
-    send: change(
-      () => ManageRepository.confirmPaymentContract({ id: this.id! }),
-      this.load,
-      ({ status }) => status === 2,
-    ),
+    isDecision: true,
+    send: () => ManageRepository.confirmPaymentContract({ id: this.id! }),
     done: 'Thành công',
     after: () => this.leave(),
   })
@@ -128,7 +115,7 @@ export class AddContractController {
     const draft = draftOf(begin(start))
     const about = [DataAppController.user.id, start.renterInput?.id, start.motelRoomInput?.id]
     if (isNew) keepWhileOpen(`CONTRACT_FORM ${about.join(' ')}`, draft)
-    this.contract = new RemoteRecord(async () => (isNew ? { data: draft } : this.load()))
+    this.contract = new RemoteRecord(async () => (isNew ? { data: draft } : ManageRepository.getContract({ id })))
     this.contract.load()
   }
 

@@ -1,5 +1,4 @@
 import { ProblemReport } from '~/components/problem/problem_report'
-import { change } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Route } from '~/kit/navigator/navigator'
@@ -9,14 +8,10 @@ import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 class AddProblemOwnerController {
-  private readonly load = () => ManageRepository.getProblemOwner({ id: this.id })
-  readonly problem = new RemoteRecord(this.load)
+  readonly problem = new RemoteRecord(() => ManageRepository.getProblemOwner({ id: this.id }))
   readonly updateProblemOwner = new RecordAction({
-    send: change(
-      () => ManageRepository.updateProblemOwner({ id: this.id }),
-      this.load,
-      ({ status }) => status === 2,
-    ),
+    isDecision: true,
+    send: () => ManageRepository.updateProblemOwner({ id: this.id }),
     done: 'Lưu thành công',
     after: () => {
       this.route.close()

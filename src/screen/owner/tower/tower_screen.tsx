@@ -30,11 +30,7 @@ export default function TowerScreen({ isAdmin, isNext }: TowerScreenProps) {
   const card = (tower: Tower, list: StatusList<Tower>) => (
     <TowerSummary
       tower={tower}
-      end={
-        !tower.isSupportManageTower && (
-          <RowIcon icon={<MdDelete />} label="Xoá" action={deleteTower} about={tower} reload="always" />
-        )
-      }
+      end={!tower.isSupportManageTower && <RowIcon icon={<MdDelete />} label="Xoá" action={deleteTower} about={tower} leaves />}
     >
       <CardActions>
         <span className={styles.plan}>

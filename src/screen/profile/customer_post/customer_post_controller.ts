@@ -1,4 +1,3 @@
-import { Added } from '~/data/remote/once'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
 import { type Fault, RecordAction } from '~/kit/record_action/record_action'
@@ -8,8 +7,6 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 interface Calls<T> {
   get: (id: number) => Promise<{ data: T | null }>
   add: (post: T) => Promise<{ data: T | null }>
-  /** The writer's posts that wait for approval. */
-  waiting: () => Promise<{ data: { items: T[] | null } | null }>
   update: (id: number, post: T) => Promise<{ data: T | null }>
   /** What is wrong, in the order in which it is told. */
   faults: (post: T) => Fault[]
@@ -28,25 +25,20 @@ export class CustomerPostController<T extends { id: number | null }> {
     kind: string,
     readonly id: number | undefined,
     start: T,
-    { get, add, waiting, update, faults, prepare }: Calls<T>,
+    { get, add, update, faults, prepare }: Calls<T>,
   ) {
     this.post = new RemoteRecord(() => get(id!))
     if (id === undefined) {
       this.post.value = start
       keepWhileOpen(`${kind} ${DataAppController.user.id}`, this.post.value)
     } else this.post.load()
-    const posts = new Added(waiting) // who writes a post twice can't delete it
     this.save = new RecordAction({
       ask: id === undefined ? 'Bạn có chắc muốn thêm bài đăng này' : 'Bạn có chắc muốn cập nhật bài đăng này',
       checks: () => faults(this.post.value!),
       send: async (): Promise<unknown> => {
         await prepare?.()
         const post = this.post.value!
-        if (id !== undefined) return update(id, post)
-        return posts.once(
-          () => add(post),
-          id => update(id, post),
-        )
+        return id === undefined ? add(post) : update(id, post)
       },
       done: 'Thành công',
       after: () => route.close(),

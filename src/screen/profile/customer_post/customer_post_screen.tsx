@@ -2,7 +2,7 @@ import { Navigator, type Screen } from '~/kit/navigator/navigator'
 import { Row } from '~/kit/scaffold/row'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Card } from '~/kit/scaffold/section'
-import { CustomerPostFindRoomScreen, CustomerPostRoommateScreen } from '../screens'
+import { CustomerPostFindRoomScreen, CustomerPostRoommateScreen } from '~/screen/screens'
 
 const kinds: [name: string, picture: string, screen: Screen<object>][] = [
   ['Tìm phòng', 'bai_dang_tim_phong', CustomerPostFindRoomScreen],

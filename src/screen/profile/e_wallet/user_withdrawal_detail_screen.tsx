@@ -1,6 +1,5 @@
 import { PersonSummary } from '~/components/person/person'
 import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
-import { change } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -14,25 +13,18 @@ import { askForAmount, faultsOfAmount } from './amount'
 const cancelled = 1
 
 class UserWithdrawalDetailController {
-  readonly request = new RemoteRecord(() => this.load())
+  readonly request = new RemoteRecord(() => UserManageRepository.getWithdrawalUser({ id: this.id }))
   readonly changeAmount = new RecordAction<[number]>({
     checks: faultsOfAmount,
-    send: change(
-      (amountMoney: number) => UserManageRepository.updateWithdrawal({ id: this.id, amountMoney }),
-      () => this.load(),
-      (request, amountMoney) => request.amountMoney === amountMoney,
-    ),
+    send: (amountMoney: number) => UserManageRepository.updateWithdrawal({ id: this.id, amountMoney }),
     after: () => this.route.close(),
   })
   readonly cancel = new RecordAction({
-    send: change(
-      () => {
-        const { amountMoney } = this.request.value!
-        return UserManageRepository.updateWithdrawal({ id: this.id, amountMoney, status: cancelled })
-      },
-      () => this.load(),
-      request => request.status === cancelled,
-    ),
+    isDecision: true,
+    send: () => {
+      const { amountMoney } = this.request.value!
+      return UserManageRepository.updateWithdrawal({ id: this.id, amountMoney, status: cancelled })
+    },
     after: () => this.route.close(),
   })
 
@@ -41,9 +33,6 @@ class UserWithdrawalDetailController {
     private readonly id: number,
   ) {
     this.request.load()
-  }
-  private load() {
-    return UserManageRepository.getWithdrawalUser({ id: this.id })
   }
   askForAnother = async () => {
     const amount = await askForAmount(this.request.value!.amountMoney)

@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { WalletHistoryCard } from '~/components/wallet_history/wallet_history_card'
-import { Added } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
-import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { PagedList } from '~/kit/list/paged_list'
 import { PagedListView } from '~/kit/list/paged_list_view'
 import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
@@ -11,11 +9,11 @@ import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Card } from '~/kit/scaffold/section'
+import { WithdrawalHistoriesScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { goLive } from '~/session/live'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { askForAmount, eWalletBalance, faultsOfAmount } from './amount'
-import { UserWithdrawalDetailScreen, WithdrawalHistoriesScreen } from './screens'
 import styles from './wallet_history_screen.module.css'
 
 class EWalletHistoriesController {
@@ -23,15 +21,11 @@ class EWalletHistoriesController {
     if (page === 1) DataAppController.getBadge() // the balance over the changes that made it
     return UserManageRepository.getAllWalletHistories({ page })
   })
-  private readonly asked = new Added(() => UserManageRepository.getAllRequestWithdrawal({ page: 1 }))
   readonly requestWithdrawal = new RecordAction({
+    settle: (amountMoney: number) => UserManageRepository.requestWithdrawal.settle({ amountMoney }), // it has taken its amount
     checks: faultsOfAmount,
-    send: (amountMoney: number) => this.asked.once(() => UserManageRepository.requestWithdrawal({ amountMoney })),
-    after({ id, amountMoney }, asked) {
-      if (amountMoney === asked) LumoAlert.showSuccess('Thành công')
-      // An earlier request had arrived after all, for another amount: it can be changed there.
-      else Navigator.push(UserWithdrawalDetailScreen, { id: id! })
-    },
+    send: (amountMoney: number) => UserManageRepository.requestWithdrawal({ amountMoney }),
+    done: 'Thành công',
   })
 
   constructor() {

@@ -2,7 +2,6 @@ import { addressLine } from '~/components/address/address_field'
 import { chooseAddress } from '~/components/address/choose_address'
 import { userSex } from '~/const/people'
 import { done } from '~/data/remote/done'
-import { change } from '~/data/remote/once'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
@@ -11,8 +10,6 @@ import { type Fault, RecordAction } from '~/kit/record_action/record_action'
 import { write } from '~/kit/text_field/bound'
 import type { User } from '~/model/user'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-
-const loadUser = async () => ({ data: (await DataAppController.getBadge()) ? DataAppController.user : null })
 
 export class EditProfileController {
   readonly editedUser: User
@@ -31,17 +28,15 @@ export class EditProfileController {
     const isSent = user.kycStatus === 2 || (user.kycStatus === 0 && !!isKyc)
     this.save = new RecordAction<[], unknown>({
       checks: () => (isSent ? this.faults() : []),
-      send: isSent
-        ? change(
-            () => done(AccountRepository.kycUser({ record: this.editedUser })),
-            loadUser,
-            ({ kycStatus }) => kycStatus === 1, // it waits for its check
-          )
-        : () => AccountRepository.updateProfile({ record: this.editedUser }),
+      send: () =>
+        isSent
+          ? done(AccountRepository.kycUser({ record: this.editedUser }))
+          : AccountRepository.updateProfile({ record: this.editedUser }),
       after() {
         DataAppController.getBadge()
         route.close()
       },
+      failed: () => DataAppController.getBadge(), // it may have arrived
     })
   }
 

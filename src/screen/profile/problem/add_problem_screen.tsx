@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite'
 import { ProblemPhotos, ProblemStory, ProblemUrgency } from '~/components/problem/problem_fields'
 import { ProblemReport } from '~/components/problem/problem_report'
 import { RecordVideo, VideoField } from '~/components/video_picker/record_video'
-import { Added } from '~/data/remote/once'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { draftOf } from '~/kit/form/draft'
@@ -22,7 +21,6 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 class AddProblemController {
   readonly problem: RemoteRecord<Problem>
   readonly video = new RecordVideo<Problem>(() => this.problem.value!, 'linkVideo', 'PROBLEM_FILES_FOLDER')
-  private readonly problems = new Added(() => UserManageRepository.getAllProblem({ page: 1, status: 0 }))
   readonly save
   readonly deleteProblem = new RecordAction({
     ask: 'Bạn có chắc chắn muốn xoá báo cáo này chứ ?',
@@ -55,8 +53,7 @@ class AddProblemController {
     const { id } = this
     await this.video.store(id === undefined ? 'Đang tạo sự cố' : 'Đang cập nhật sự cố')
     const record = { ...this.problem.value!, motelId: this.problem.value!.motel?.id ?? null }
-    const update = (id: number) => UserManageRepository.updateProblem({ id, record })
-    return id === undefined ? this.problems.once(() => UserManageRepository.addProblem({ record }), update) : update(id)
+    return id === undefined ? UserManageRepository.addProblem({ record }) : UserManageRepository.updateProblem({ id, record })
   }
   private leave() {
     this.route.close()

@@ -35,10 +35,10 @@ const getListTransactions: typeof WalletRepository.getListTransactions = async c
 }
 
 /** The user's coins: how many there are, what came and went, and the ways to get and to sell them. */
-export default observer(function DepositWithdrawPage() {
+export default observer(function DepositWithdrawPage({ tab }: { tab?: number }) {
   const route = useRoute()
   const transactions = useController(() => {
-    const list = new StatusList(() => ({ load: getListTransactions, tabs: [...tabs] }))
+    const list = new StatusList(() => ({ load: getListTransactions, tabs: [...tabs] }), tab)
     goLive('wallet', { refresh: () => list.pages.renew() })
     return list
   })

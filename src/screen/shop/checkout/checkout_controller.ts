@@ -5,11 +5,10 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { draftOf } from '~/kit/form/draft'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
+import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { AddressOrder } from '~/model/address_order'
-import type { Order } from '~/model/order'
 import { OrdersScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import { ownOrders } from '../orders/own_orders'
 import { OrderedDialog } from '../screens'
 
 type Send = typeof ServiceSellRepository.order
@@ -17,21 +16,25 @@ type Send = typeof ServiceSellRepository.order
 /** The last step of buying: who gets the order, and where. */
 export class CheckoutController {
   readonly info: InfoOrderReq
-  private readonly orders = ownOrders()
   readonly order = new RecordAction({
+    settle: () => this.send.settle({ record: this.info }), // an order that has arrived has emptied the cart
     checks: () => [
       !this.info.addressDetail && 'Chưa chọn địa chỉ',
       !(this.info.name && this.info.phoneNumber) && 'Chưa có thông tin người nhận',
     ],
-    send: () => this.orders.once(() => this.send({ record: this.info })),
-    after: order => this.leave(order),
+    isDecision: true,
+    send: () => this.send({ record: this.info }),
+    after: ({ data }) => this.leave(data?.orderCode ?? null),
   })
 
   constructor(
     private readonly route: Route,
     private readonly send: Send,
     info: InfoOrderReq,
+    /** What is ordered, as the buyer sees it. */
+    goods: RemoteRecord<any>,
   ) {
+    route.record = goods
     const { name, phoneNumber } = DataAppController.user
     this.info = draftOf({ ...info, name: name ?? '', phoneNumber })
     route.life.within(ServiceSellRepository.getAllAddressOrder()).then(
@@ -50,7 +53,7 @@ export class CheckoutController {
   }
 
   /** On to the orders. The way back from there passes over the two pages that led here. */
-  private async leave({ orderCode }: Order) {
+  private async leave(orderCode: string | null) {
     DataAppController.getBadge()
     const isFollowed = await Navigator.push(OrderedDialog)
     const { stack } = Navigator

@@ -1,13 +1,21 @@
+import { toJS } from 'mobx'
+import { observer } from 'mobx-react-lite'
 import { InfoOrderReq } from '~/data/remote/response_request/shop'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import { useController } from '~/kit/navigator/navigator_view'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { Cart } from '~/model/cart'
 import { CheckoutController } from './checkout_controller'
 import { CheckoutPage } from './checkout_page'
 
 /** Orders all that the cart holds. */
-export default function ConfirmScreen({ cart }: { cart: Cart }) {
-  const controller = useController(route => new CheckoutController(route, ServiceSellRepository.order, InfoOrderReq()))
+export default observer(function ConfirmScreen(props: { cart: Cart }) {
+  const { controller, goods } = useController(route => {
+    const goods = new RemoteRecord(ServiceSellRepository.getCartInfo)
+    goods.receive(toJS(props.cart))
+    return { goods, controller: new CheckoutController(route, ServiceSellRepository.order, InfoOrderReq(), goods) }
+  })
+  const cart = goods.value!
   const lines = (cart.cartItems ?? []).map(item => ({ item, price: item.itemPrice }))
   return (
     <CheckoutPage
@@ -19,4 +27,4 @@ export default function ConfirmScreen({ cart }: { cart: Cart }) {
       total={cart.totalFinal}
     />
   )
-}
+})

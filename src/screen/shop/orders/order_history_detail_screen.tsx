@@ -1,6 +1,5 @@
 import { HomeController } from '~/components/home_content/home_controller'
 import { OrderFacts } from '~/components/order/order_facts'
-import { change } from '~/data/remote/once'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -9,27 +8,21 @@ import { RecordPage } from '~/kit/record_page/record_page'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { Call } from '~/utils/call'
-import { ownOrders } from './own_orders'
 
 const words = { shipping: 'Tổng tiền vận chuyển:', total: 'Tổng thanh toán: ' }
 
 class OrderDetailController {
-  private readonly load = () => ServiceSellRepository.getOneOrder({ orderCode: this.orderCode })
-  private readonly orders = ownOrders()
-  readonly order = new RemoteRecord(this.load)
+  readonly order = new RemoteRecord(() => ServiceSellRepository.getOneOrder({ orderCode: this.orderCode }))
   readonly cancel = new RecordAction({
     ask: 'Bạn chắc chắn muốn huỷ đơn chứ?',
-    send: change(
-      () => ServiceSellRepository.updateStatusOrder({ orderCode: this.orderCode }),
-      this.load,
-      ({ orderStatus }) => orderStatus === 1,
-    ),
+    isDecision: true,
+    send: () => ServiceSellRepository.updateStatusOrder({ orderCode: this.orderCode }),
     done: 'Thành công',
     after: () => this.route.close(),
   })
   readonly reOrder = new RecordAction({
     ask: 'Bạn có chắc chắn đặt lại không?',
-    send: () => this.orders.once(() => ServiceSellRepository.reOrder({ orderCode: this.orderCode })),
+    send: () => ServiceSellRepository.reOrder({ orderCode: this.orderCode }),
     done: 'Thành công',
     after: () => this.route.close(),
   })

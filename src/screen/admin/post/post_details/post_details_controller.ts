@@ -33,12 +33,12 @@ export class PostDetailsController {
     private readonly route: Route,
     private readonly id: number,
   ) {
-    this.decisions = decisions(route, { post: this.post, setStatus: status => this.setStatus(status), shown: 0, done })
+    this.decisions = decisions(route, { setStatus: status => this.setStatus(status), shown: 0, done })
     this.post.load()
   }
 
   private step(ask: string, send: () => Promise<unknown>, outcome?: 'gone') {
-    return new RecordAction({ ask, send, done, after: () => this.route.close(outcome), failed: () => this.post.load() })
+    return new RecordAction({ ask, isDecision: true, send, done, after: () => this.route.close(outcome) })
   }
   private setStatus(status: number) {
     return AdminManageRepository.approvePost({ id: this.id, status })

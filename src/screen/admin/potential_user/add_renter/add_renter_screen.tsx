@@ -3,7 +3,6 @@ import { ContactFields } from '~/components/renter/contact_fields'
 import { makeContract } from '~/components/renter/make_contract'
 import { PersonHead } from '~/components/renter/person_head'
 import { RenterPlan } from '~/components/renter/renter_plan'
-import { Added } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
@@ -23,21 +22,13 @@ class AddRenterController {
       !this.renter.phoneNumber && ['Bạn chưa nhập số điện thoại', 'phoneNumber'],
       !(this.renter.motelName && this.renter.motelId) && ['Bạn chưa chọn phòng nào', 'motelId'],
     ],
-    send: () =>
-      this.renters.once(
-        () => ManageRepository.addRenter({ record: this.renter }),
-        id => ManageRepository.updateRenter({ id, record: this.renter }),
-      ),
+    send: () => ManageRepository.addRenter({ record: this.renter }),
     done: 'Thêm thành công',
-    after: renter => {
+    after: ({ data }) => {
       this.route.close(true)
-      offerContract(renter)
+      if (data) offerContract(data)
     },
   })
-  private readonly renters = new Added(
-    search => ManageRepository.getAllRenter({ page: 1, search }),
-    () => this.renter.phoneNumber ?? '',
-  )
 
   constructor(
     private readonly route: Route,

@@ -1,4 +1,3 @@
-import { Added } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { draftOf } from '~/kit/form/draft'
 import { newRecord } from '~/kit/form/editors'
@@ -8,17 +7,12 @@ import { Category } from '~/model/category'
 import { CategoryFields, faultsOf } from './category_fields'
 
 export default function AddServicesSellScreen() {
-  const { record, save } = useController(route => {
-    const categories = new Added(() => AdminManageRepository.getAllAdminCategory({ page: 1 }))
-    return newRecord(route, draftOf(Category()), {
+  const { record, save } = useController(route =>
+    newRecord(route, draftOf(Category()), {
       checks: faultsOf,
-      send: record =>
-        categories.once(
-          () => AdminManageRepository.addCategory({ record }),
-          id => AdminManageRepository.updateAdminCategory({ id, record }),
-        ),
-    })
-  })
+      send: record => AdminManageRepository.addCategory({ record }),
+    }),
+  )
   return (
     <RecordForm title="Thêm dịch vụ bán" buttons={[{ text: 'Thêm danh mục', press: save }]}>
       <CategoryFields category={record} />

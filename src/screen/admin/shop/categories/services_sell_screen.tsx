@@ -33,14 +33,7 @@ export default function ServicesSellScreen() {
               icon={<MdEdit />}
               onPressed={() => list.pages.refreshAfter(Navigator.push(UpdateServicesSellScreen, { id: category.id! }), category)}
             />
-            <RowButton
-              text="Xoá"
-              icon={<MdDeleteOutline />}
-              tone="past"
-              action={deleteCategory}
-              about={category}
-              reload="always"
-            />
+            <RowButton text="Xoá" icon={<MdDeleteOutline />} tone="past" action={deleteCategory} about={category} leaves />
           </div>
         </div>
       )}

@@ -1,6 +1,5 @@
 import { MdOutlineChat, MdOutlinePhone } from 'react-icons/md'
 import { OrderFacts } from '~/components/order/order_facts'
-import { change } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { IconButton } from '~/kit/button/icon_button'
 import { type Gives, Navigator, type Route } from '~/kit/navigator/navigator'
@@ -16,7 +15,7 @@ import styles from './order_admin_history_detail_screen.module.css'
 const words = { shipping: 'Phí vận chuyển: ', total: 'Thành tiền: ' }
 
 class OrderAdminDetailController {
-  readonly order = new RemoteRecord(() => this.load())
+  readonly order = new RemoteRecord(() => AdminManageRepository.getOrderAdmin({ id: this.id }))
   readonly confirm = this.moveTo(3)
   readonly deliver = this.moveTo(2)
   readonly cancel = this.moveTo(1)
@@ -31,19 +30,12 @@ class OrderAdminDetailController {
   ) {
     this.order.load()
   }
-  private load() {
-    return AdminManageRepository.getOrderAdmin({ id: this.id })
-  }
   private moveTo(orderStatus: number) {
     return new RecordAction({
-      send: change(
-        () => AdminManageRepository.updateOrderAdmin({ id: this.id, orderStatus }),
-        () => this.load(),
-        order => order.orderStatus === orderStatus,
-      ),
+      isDecision: true,
+      send: () => AdminManageRepository.updateOrderAdmin({ id: this.id, orderStatus }),
       done: 'Thành công',
       after: () => this.route.close('gone'),
-      failed: () => this.order.load(),
     })
   }
 }

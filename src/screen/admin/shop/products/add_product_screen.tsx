@@ -1,4 +1,3 @@
-import { Added } from '~/data/remote/once'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { draftOf } from '~/kit/form/draft'
 import { newRecord } from '~/kit/form/editors'
@@ -8,16 +7,11 @@ import { ServiceSell } from '~/model/service_sell'
 import { ProductFields } from './product_fields'
 
 export default function AddProductScreen({ categoryId }: { categoryId: number }) {
-  const { record, save } = useController(route => {
-    const products = new Added(() => AdminManageRepository.getAllServiceSell({ page: 1, categoryServiceSellIds: categoryId }))
-    return newRecord(route, draftOf(ServiceSell({ categoryServiceSellId: categoryId })), {
-      send: record =>
-        products.once(
-          () => AdminManageRepository.addServiceSell({ record }),
-          id => AdminManageRepository.updateServiceSell({ id, record }),
-        ),
-    })
-  })
+  const { record, save } = useController(route =>
+    newRecord(route, draftOf(ServiceSell({ categoryServiceSellId: categoryId })), {
+      send: record => AdminManageRepository.addServiceSell({ record }),
+    }),
+  )
   return (
     <RecordForm title="Thêm sản phẩm" buttons={[{ text: 'Thêm sản phẩm', press: save }]}>
       <ProductFields product={record} />

@@ -23,7 +23,7 @@ export default function DiscoverManageScreen() {
               tone="done"
               onPressed={() => pages.refreshAfter(Navigator.push(UpdateAdminDiscoverScreen, { discover: area }), area)}
             />
-            <RowButton text="Xoá" tone="danger" action={deleteDiscover} about={area} reload="always" />
+            <RowButton text="Xoá" tone="danger" action={deleteDiscover} about={area} leaves />
           </CardActions>
         </>
       )}

@@ -5,6 +5,7 @@ import { RecordAction } from '~/kit/record_action/record_action'
 import type { UserKyc } from '~/model/user_kyc'
 
 export const approveKyc = new RecordAction({
+  isDecision: true,
   send: ({ id }: UserKyc) => done(AdminManageRepository.approveKyc({ id })),
   done: 'Thành công',
 })
@@ -16,6 +17,7 @@ export const rejectKyc = new RecordAction({
     return reason !== undefined
   },
   checks: () => [!reason && 'Vui lòng chọn lý do'],
+  isDecision: true,
   send: ({ id }: UserKyc) => done(AdminManageRepository.rejectKyc({ id, reason: reason! })),
   done: 'Thành công',
 })

@@ -2,8 +2,8 @@ import { CardPictures } from '~/components/person/card_pictures'
 import { ProfileLines } from '~/components/person/profile_lines'
 import { NetworkImage } from '~/kit/image/network_image'
 import { ShowImage } from '~/kit/image/show_image'
-import type { Gives } from '~/kit/navigator/navigator'
-import { useRoute } from '~/kit/navigator/navigator_view'
+import { type Gives, Navigator } from '~/kit/navigator/navigator'
+import { useController } from '~/kit/navigator/navigator_view'
 import { ActionButtons } from '~/kit/record_action/action_buttons'
 import { Row } from '~/kit/scaffold/row'
 import { Scaffold } from '~/kit/scaffold/scaffold'
@@ -13,7 +13,17 @@ import { approveKyc, rejectKyc } from './kyc_review'
 
 /** All that a decision needs. Once it is made, the list with the next one comes back. */
 export default function UserKycDetailScreen({ userKyc }: { userKyc: UserKyc } & Gives<'gone'>) {
-  const route = useRoute()
+  const route = useController(route => {
+    const list = Navigator.stack.at(-2)?.record
+    // Only the list knows whether a colleague was quicker, or another card was sent.
+    const renew = async () => {
+      const isOther = !!(await list?.renew(userKyc))
+      if (isOther) route.close()
+      return isOther
+    }
+    route.record = { renew }
+    return route
+  })
   const { userName, permanentAddress, cmndNumber, faceImage, cmndFrontImageUrl, cmndBackImageUrl } = userKyc
   const decide = (action: typeof approveKyc) => async () => {
     if (await action.run(userKyc)) route.close('gone')

@@ -25,8 +25,8 @@ export default function UsersKycScreen() {
           </PersonSummary>
           {user.kycStatus === 1 && (
             <CardActions>
-              <RowButton text="Phê duyệt" icon={<MdCheck />} tone="done" action={approveKyc} about={user} reload="always" />
-              <RowButton text="Từ chối" icon={<MdClose />} tone="danger" action={rejectKyc} about={user} reload="always" />
+              <RowButton text="Phê duyệt" icon={<MdCheck />} tone="done" action={approveKyc} about={user} leaves />
+              <RowButton text="Từ chối" icon={<MdClose />} tone="danger" action={rejectKyc} about={user} leaves />
             </CardActions>
           )}
         </>

@@ -1,7 +1,6 @@
 import { runInAction, when } from 'mobx'
 import { ServiceOffer } from '~/components/service/service_offer'
 import { RecordVideo } from '~/components/video_picker/record_video'
-import { Added } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { showDialogYesNo } from '~/kit/dialog/questions'
@@ -49,10 +48,6 @@ export class AddMotelRoomController {
   readonly services: ServiceOffer<MotelRoom>
   readonly video = new RecordVideo(() => this.room, 'videoLink', 'MOTEL_FILES_FOLDER')
   private readonly kept: ReturnType<typeof keepWhileOpen>
-  private readonly rooms = new Added(
-    search => ManageRepository.getAllMotelRoom({ page: 1, search }),
-    () => this.room.motelName ?? '',
-  )
 
   constructor(
     private readonly route: Route,
@@ -114,9 +109,11 @@ export class AddMotelRoomController {
       minuteClose: room.minuteClose ?? 0,
       hasCollaborator: true,
     }
-    const update = (id: number) => ManageRepository.updateMotelRoom({ id, record: { ...record, status: status ?? 0 } })
     const id = this.motelRoomInput?.id
-    return id ? (await update(id)).data : this.rooms.once(() => ManageRepository.addMotelRoom({ record }), update)
+    const { data } = await (id
+      ? ManageRepository.updateMotelRoom({ id, record: { ...record, status: status ?? 0 } })
+      : ManageRepository.addMotelRoom({ record }))
+    return data
   }
   readonly addMotelRoom = new RecordAction({
     checks: () => faults(this.room, true),

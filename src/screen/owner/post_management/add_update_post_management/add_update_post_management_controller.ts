@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx'
 import { RecordVideo } from '~/components/video_picker/record_video'
-import { Added } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
@@ -103,16 +102,9 @@ export class AddUpdatePostManagementController {
       hasCollaborator: true,
     }
   }
-  private readonly posts = new Added(() => ManageRepository.getAllPostManagement({ page: 1, status: waiting }))
   readonly addPostManagement = new RecordAction({
     checks: () => faultsOf(this.post, true),
-    send: async () => {
-      const record = await this.written('Đang tạo bài đăng')
-      return this.posts.once(
-        () => ManageRepository.addPostManagement({ record }),
-        id => ManageRepository.updatePostManagement({ id, record }),
-      )
-    },
+    send: async () => ManageRepository.addPostManagement({ record: await this.written('Đang tạo bài đăng') }),
     done: 'Thêm thành công',
     after: () => {
       this.route.close('saved')
@@ -130,6 +122,7 @@ export class AddUpdatePostManagementController {
   /** A post that is shown again waits for approval. */
   readonly changePostStatus = new RecordAction({
     ask: () => (this.post.status === hidden ? 'Bạn có chắc muốn hiện lại bài đăng này' : 'Bạn có chắc muốn ẩn bài đăng này'),
+    isDecision: true,
     send: () => ManageRepository.changePostStatus({ id: this.id!, status: this.post.status === hidden ? waiting : hidden }),
     done: 'Thành công',
     after: () => this.route.close('saved'),

@@ -1,5 +1,4 @@
 import { RecordVideo } from '~/components/video_picker/record_video'
-import { Added } from '~/data/remote/once'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { type Fault, RecordAction } from '~/kit/record_action/record_action'
@@ -24,17 +23,12 @@ const faults = (tower: Tower): Fault[] => {
 export class AddTowerController {
   readonly tower = new RemoteRecord(() => ManageRepository.getTower({ id: this.towerId! }))
   readonly video = new RecordVideo(() => this.tower.value!, 'videoLink', 'MOTEL_FILES_FOLDER')
-  private readonly towers = new Added(
-    search => ManageRepository.getAllTower({ page: 1, search }),
-    () => this.tower.value!.towerName ?? '',
-  )
   readonly save = new RecordAction({
     checks: () => faults(this.tower.value!),
     send: async () => {
       await this.video.store('Đang tạo video')
       const record = this.tower.value!
-      const update = (id: number) => ManageRepository.updateTower({ id, record })
-      return this.towerId ? update(this.towerId) : this.towers.once(() => ManageRepository.addTower({ record }), update)
+      return this.towerId ? ManageRepository.updateTower({ id: this.towerId, record }) : ManageRepository.addTower({ record })
     },
     done: 'Thành công',
     after: () => this.route.close(),

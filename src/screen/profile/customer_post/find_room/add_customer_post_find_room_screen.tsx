@@ -37,7 +37,6 @@ export default function AddCustomerPostFindRoomScreen({ idPostFindRoom, isAdmin 
       new CustomerPostController(route, 'FIND_ROOM_FORM', idPostFindRoom, PostFindRoom({ sex: 0, phoneNumber: ownNumber() }), {
         get: id => UserManageRepository.getPostFindRoom({ id }),
         add: record => UserManageRepository.addPostFindRoom({ record }),
-        waiting: () => UserManageRepository.getAllPostFindRoom({ page: 1, status: 0 }),
         update: (id, record) => UserManageRepository.updatePostFindRoom({ id, record }),
         faults,
       }),

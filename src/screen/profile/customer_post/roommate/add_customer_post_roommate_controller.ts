@@ -26,7 +26,6 @@ export class AddCustomerPostRoommateController extends CustomerPostController<Po
     super(route, 'ROOMMATE_FORM', id, PostRoommate({ sex: 0, phoneNumber: ownNumber() }), {
       get: id => UserManageRepository.getPostRoommate({ id }),
       add: record => UserManageRepository.addPostRoommate({ record }),
-      waiting: () => UserManageRepository.getAllPostRoommate({ page: 1, status: 0 }),
       update: (id, record) => UserManageRepository.updatePostRoommate({ id, record }),
       faults,
       prepare: () => this.video.send('Đang tạo video'),

@@ -1,4 +1,3 @@
-import { Added } from '~/data/remote/once'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { RecordForm } from '~/kit/form/record_form'
@@ -27,7 +26,6 @@ class AddBankController {
     this.account = new RemoteRecord(() => WalletRepository.getBankDetail({ id: bankId! }))
     if (bankId === undefined) this.account.value = BankInfo({ bankCode: bank?.bankCode, dataBank: bank })
     else this.account.load()
-    const accounts = new Added(() => WalletRepository.getUserBankList({ page: 1 }))
     const isWhole = () => !!this.account.value?.bankAccountHolderName && !!this.account.value.bankAccountNumber
     this.save = new RecordAction({
       checks: () => [!isWhole() && 'Vui lòng nhập đầy đủ thông tin'],
@@ -38,8 +36,9 @@ class AddBankController {
           bankAccountHolderName: account.bankAccountHolderName!.toUpperCase(),
           bankAccountNumber: account.bankAccountNumber!.replace(/\s/g, ''), // as banks write it
         }
-        const edit = (id: number) => WalletRepository.editBankUser({ id, record })
-        return bankId === undefined ? accounts.once(() => WalletRepository.createBankUser({ record }), edit) : edit(bankId)
+        return bankId === undefined
+          ? WalletRepository.createBankUser({ record })
+          : WalletRepository.editBankUser({ id: bankId, record })
       },
       done: bankId === undefined ? 'Thêm thành công' : 'Chỉnh sửa thành công',
       after: () => route.close(true),

@@ -1,5 +1,4 @@
 import { makeAutoObservable } from 'mobx'
-import { Added } from '~/data/remote/once'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -18,26 +17,19 @@ export class WithdrawController {
   amount: number | null = null
   bank: BankInfo | null = null
   otp = ''
-  /** The bank's fee has a line of its own above the withdrawal. */
-  private readonly sent = new Added(async () => {
-    const { data } = await WalletRepository.getListTransactions({ page: 1, type: 2 })
-    return { data: data && { items: data.items?.filter(({ amount }) => (amount ?? 0) >= leastAmount) ?? null } }
-  })
 
   readonly createWithdrawRequest = new RecordAction({
     send: async () => {
       const { amount, bank, otp } = this
-      const transaction = await this.sent.once(() =>
-        WalletRepository.createWithdrawRequest({ amountMoney: amount!, bankId: bank!.id!, otp }),
-      )
+      const { data } = await WalletRepository.createWithdrawRequest({ amountMoney: amount!, bankId: bank!.id!, otp })
       await DataAppController.getBadge() // still locked: a second press would send it again
-      return transaction
+      return data!
     },
     after: transaction => void Navigator.push(WithdrawSuccessPage, { transaction }),
   })
 
   constructor() {
-    makeAutoObservable<this, 'sent'>(this, { sent: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** As much as leaves the bank its fee: the whole balance would be refused at the end. */

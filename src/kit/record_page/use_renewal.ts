@@ -1,0 +1,8 @@
+import { useController } from '~/kit/navigator/navigator_view'
+import type { RemoteRecord } from './remote_record'
+
+/** For the page that a record has to itself: whatever fails there, it then shows what stands there now. */
+export const useRenewal = (record?: RemoteRecord<any>) =>
+  useController(route => {
+    route.record = record
+  })
