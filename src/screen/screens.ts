@@ -1,9 +1,8 @@
-import { dialog, screen, sheet } from '~/kit/navigator/navigator'
+import { screen } from '~/kit/navigator/navigator'
 import { locked } from '~/session/check_login/locked'
 
 export const SplashScreen = screen(() => import('./splash/splash_screen'))
 export const NavigatorApp = screen(() => import('./navigator/navigator_app'))
-export const NoConnectionDialog = dialog(() => import('~/session/data_app_controller/no_connection_dialog'))
 
 // The shell's pages; all but the first are for those who are logged in
 export const HomeScreen = screen(() => import('./home/home_screen'))
@@ -43,24 +42,12 @@ export const PostFindRoomScreen = screen(() => import('./find_room/post_find_roo
 export const PostRoommateScreen = screen(() => import('./find_room/post_roommate/post_roommate_screen'))
 export const ReservationMotelScreen = screen(() => import('./find_room/reservation_motel/reservation_motel_screen'))
 export const ReportPostSCreen = screen(() => import('./find_room/report_post/report_post_screen'))
-export const ShareQrDialog = dialog(() => import('~/components/post_detail/share_qr_dialog'))
 
 // From the home page
 export const FindNowScreen = screen(() => import('./find_room/find_now/find_now_screen'))
 export const NotificationScreen = screen(() => import('./notification/notification_screen'))
 export const NotificationLockScreen = locked(NotificationScreen)
 export const WebViewScreen = screen(() => import('./web_view/web_view_screen'))
-
-// Choices that any screen may ask for
-export const AddressDialog = dialog(() => import('~/components/address/address_dialog'))
-export const PostFilterSheet = sheet(() => import('~/components/filter/post_filter_sheet'))
-
-// Questions and notices, asked through LumoDialogApp
-export const KycDialog = dialog(() => import('~/components/dialog/kyc_dialog'))
-export const ReasonDialog = dialog(() => import('~/components/dialog/reason_dialog'))
-export const ServiceIconSheet = sheet(() => import('~/components/dialog/service_icon_sheet'))
-export const ServiceInputDialog = dialog(() => import('~/components/service/service_input_dialog'))
-export const FurnitureInputDialog = dialog(() => import('~/components/service/furniture_input_dialog'))
 
 // A host's rooms, their posts, and what he charges for
 export const MotelRoomManageScreen = screen(() => import('./owner/motel_room/motel_room_manage_screen'))
@@ -88,10 +75,6 @@ export const UpdateContractScreen = screen(() => import('./profile/contract/upda
 export const PotentialUserScreen = screen(() => import('./admin/potential_user/potential_user_screen'))
 export const RenterManageAdminScreen = screen(() => import('./admin/renter_manage_admin/renter_manage_admin_screen'))
 export const ChooseRenterScreen = screen(() => import('./owner/renters/choose_renter_screen'))
-export const RentalDatesDialog = dialog(() => import('~/components/renter/rental_dates_dialog'))
-
-// Paying from the wallet
-export const PaymentSuccessfulScreen = screen(() => import('~/components/payment/payment_successful_screen'))
 
 // A host's buildings, and who looks after their rooms
 export const TowerScreen = screen(() => import('./owner/tower/tower_screen'))
@@ -176,7 +159,6 @@ export const AddCustomerPostRoommateScreen = screen(
 // The shop
 export const ProductUserScreen = screen(() => import('./shop/product_user_screen'))
 export const ProductUserDetailScreen = screen(() => import('./shop/product_user_detail_screen'))
-export const OptionBuySheet = sheet(() => import('~/components/cart/option_buy_service_sell'))
 export const CartScreen = screen(() => import('./shop/cart/cart_screen'))
 export const OrdersScreen = screen(() => import('./shop/orders/orders_screen'))
 export const OrderHistoryDetailScreen = screen(() => import('./shop/orders/order_history_detail_screen'))

@@ -9,8 +9,7 @@ import { chooseAddress } from './choose_address'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showToastMiddle: vi.fn() } }))
 vi.mock('~/components/dialog/lumo_dialog_app', () => ({ LumoDialogApp: { showDialogInputNote: vi.fn() } }))
-vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
-vi.mock('~/screen/screens', () => ({ AddressDialog: 'dialog' }))
+vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() }, dialog: () => 'dialog' }))
 
 test.each([
   ['ha noi', 'Thành phố Hà Nội', true],

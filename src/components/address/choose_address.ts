@@ -1,7 +1,8 @@
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { Navigator } from '~/kit/navigator/navigator'
-import { AddressDialog } from '~/screen/screens'
+import { dialog, Navigator } from '~/kit/navigator/navigator'
+
+const AddressDialog = dialog(() => import('./address_dialog'))
 
 /** One level of the country: provinces, the districts of one, or the wards of a district. */
 export const showDialogAddressChoose = (

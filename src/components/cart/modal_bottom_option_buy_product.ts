@@ -1,6 +1,7 @@
-import { Navigator } from '~/kit/navigator/navigator'
+import { Navigator, sheet } from '~/kit/navigator/navigator'
 import type { ServiceSell } from '~/model/service_sell'
-import { OptionBuySheet } from '~/screen/screens'
+
+const OptionBuySheet = sheet(() => import('./option_buy_service_sell'))
 
 export const ModalBottomOptionBuyProduct = {
   showModelOption: (onBuy: (quantity: number, product: ServiceSell) => void, serviceSell: ServiceSell) =>

@@ -2,9 +2,12 @@ import { MdPhone, MdPlace, MdReport } from 'react-icons/md'
 import { paymentTerm, typeUnitChoice, typeUnitHint } from '~/const/service'
 import { showDialogNotificationOneButton, showDialogYesNo } from '~/kit/dialog/questions'
 import { ChoiceDialog, ChoiceSheet, ConfirmDialog, InputDialog, NoteDialog, QrCodeDialog } from '~/kit/dialogs'
-import { Navigator } from '~/kit/navigator/navigator'
+import { dialog, Navigator, sheet } from '~/kit/navigator/navigator'
 import type { AdminDiscover } from '~/model/admin_discover'
-import { KycDialog, ReasonDialog, ServiceIconSheet } from '~/screen/screens'
+
+const ServiceIconSheet = sheet(() => import('./service_icon_sheet'))
+const ReasonDialog = dialog(() => import('./reason_dialog'))
+const KycDialog = dialog(() => import('./kyc_dialog'))
 
 const brand = { color: 'var(--brand)', size: 24 }
 const red = { color: 'var(--danger)', size: 24 }

@@ -1,7 +1,8 @@
 import { runInAction } from 'mobx'
 import type { MotelPostReq } from '~/data/remote/response_request/search'
-import { Navigator } from '~/kit/navigator/navigator'
-import { PostFilterSheet } from '~/screen/screens'
+import { Navigator, sheet } from '~/kit/navigator/navigator'
+
+const PostFilterSheet = sheet(() => import('./post_filter_sheet'))
 
 /**
  * Narrows a search for rooms, for people who look for one, or for roommates. What is ticked goes into `filter` itself at

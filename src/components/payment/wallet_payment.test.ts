@@ -12,11 +12,14 @@ const { log, note } = vi.hoisted(() => {
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: note, showSuccess: note } }))
 vi.mock('~/kit/dialogs', () => ({ ConfirmDialog: 'question' }))
-vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: async (screen: string) => note(screen) ?? true } }))
+vi.mock('~/kit/navigator/navigator', () => ({
+  Navigator: { push: async (screen: string) => note(screen) ?? true },
+  screen: () => ({ load: async () => {}, toString: () => 'success' }),
+}))
 vi.mock('~/components/dialog/lumo_dialog_app', () => ({
   LumoDialogApp: { showDialogBalance: async (_: string, __: string, title: string) => note(title) },
 }))
-vi.mock('~/screen/screens', () => ({ PaymentSuccessfulScreen: { load: async () => {}, toString: () => 'success' } }))
+vi.mock('~/screen/screens', () => ({}))
 vi.mock('~/session/data_app_controller/data_app_controller', () => ({
   DataAppController: { getBadge: () => note('counted') },
 }))

@@ -1,10 +1,12 @@
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { once } from '~/data/remote/once'
 import { ConfirmDialog } from '~/kit/dialogs'
-import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { Navigator, type Route, screen } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { DepositWithdrawPage, EditProfileUser, PaymentSuccessfulScreen } from '~/screen/screens'
+import { DepositWithdrawPage, EditProfileUser } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+
+const PaymentSuccessfulScreen = screen(() => import('./payment_successful_screen'))
 
 interface Payment {
   /** Of the page that asks for the money. It closes once that is paid, so that nothing can be paid there again. */

@@ -2,10 +2,11 @@ import type { IconType } from 'react-icons'
 import { MdClose, MdLink, MdOutlineImage, MdQrCode } from 'react-icons/md'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { ChoiceSheet } from '~/kit/dialogs'
-import { Navigator } from '~/kit/navigator/navigator'
+import { dialog, Navigator } from '~/kit/navigator/navigator'
 import { linkTo, type SharedLink } from '~/platform/links'
-import { ShareQrDialog } from '~/screen/screens'
 import { SharePost } from './share_post'
+
+const ShareQrDialog = dialog(() => import('./share_qr_dialog'))
 
 export interface Pictures {
   images: string[] | null

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { MdCalendarMonth, MdEventAvailable } from 'react-icons/md'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
-import { Navigator } from '~/kit/navigator/navigator'
-import { RentalDatesDialog } from '~/screen/screens'
+import { dialog, Navigator } from '~/kit/navigator/navigator'
 import type { DateTime } from '~/utils/date_time'
+
+const RentalDatesDialog = dialog(() => import('./rental_dates_dialog'))
 
 export interface RentalDates {
   fromDate: DateTime | null

@@ -1,5 +1,7 @@
-import { Navigator } from '~/kit/navigator/navigator'
-import { FurnitureInputDialog, ServiceInputDialog } from '~/screen/screens'
+import { dialog, Navigator } from '~/kit/navigator/navigator'
+
+const ServiceInputDialog = dialog(() => import('./service_input_dialog'))
+const FurnitureInputDialog = dialog(() => import('./furniture_input_dialog'))
 
 /** Small questions of the forms for rooms, contracts and bills. Each answers once its dialog is closed; with nothing when it was left. */
 export const DialogAddService = {

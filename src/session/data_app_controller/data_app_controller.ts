@@ -4,14 +4,16 @@ import { settleWith } from '~/data/remote/unsettled'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { EasyDebounce } from '~/kit/navigator/easy_debounce'
-import { Navigator } from '~/kit/navigator/navigator'
+import { dialog, Navigator } from '~/kit/navigator/navigator'
 import { Badge } from '~/model/badge'
 import { User } from '~/model/user'
 import type { UserLogin } from '~/model/user_login'
 import type { AppInformation } from '~/platform/app_information'
 import type { ConnectionKind } from '~/platform/connection'
-import { NavigatorApp, NoConnectionDialog } from '~/screen/screens'
+import { NavigatorApp } from '~/screen/screens'
 import { UserInfo } from '~/utils/user_info'
+
+const NoConnectionDialog = dialog(() => import('./no_connection_dialog'))
 
 /** What every screen may ask about the session: who is here, what waits for them, and whether there is a connection. */
 class DataAppControllerStore {

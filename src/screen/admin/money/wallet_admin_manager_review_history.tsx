@@ -3,14 +3,15 @@ import { Coins } from '~/components/transaction/coins'
 import { done } from '~/data/remote/done'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
-import { Navigator } from '~/kit/navigator/navigator'
+import { dialog, Navigator } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { CardHead } from '~/kit/scaffold/card_parts'
 import { LabelValue } from '~/kit/scaffold/row'
 import type { Transactions } from '~/model/transactions'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
-import { WalletHistoryDialog } from './screens'
 import { Totals } from './totals'
+
+const WalletHistoryDialog = dialog(() => import('./wallet_history_dialog'))
 
 const getListTransactions = lookThrough(AdminManageRepository.getListTransactions, {
   texts: ({ fromUser, toUser, type, tradingContent }) => [(type === 1 ? toUser : fromUser)?.name, tradingContent],

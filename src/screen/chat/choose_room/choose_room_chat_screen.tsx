@@ -3,11 +3,12 @@ import { MdFilterAlt, MdOutlineFilterAlt } from 'react-icons/md'
 import { ManagedPost } from '~/components/post_item/managed_post'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
-import { type Gives, Navigator } from '~/kit/navigator/navigator'
+import { dialog, type Gives, Navigator } from '~/kit/navigator/navigator'
 import { Picker } from '~/kit/picker/picker'
 import type { MotelPost } from '~/model/motel_post'
-import { RoomFilterDialog } from '../screens'
 import type { RoomFilter } from './room_filter_dialog'
+
+const RoomFilterDialog = dialog(() => import('./room_filter_dialog'))
 
 /** A host's active posts, of which some go into a conversation. */
 export default function ChooseRoomChatScreen(_: Gives<MotelPost[]>) {

@@ -4,14 +4,15 @@ import { representativeOf } from '~/components/contract/representative'
 import { RecordFurniture } from '~/components/service/record_furniture'
 import { RecordForm } from '~/kit/form/record_form'
 import { Avatar } from '~/kit/image/avatar'
-import { Navigator } from '~/kit/navigator/navigator'
+import { dialog, Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import type { Contract } from '~/model/contract'
-import { ChangeRequestDialog } from './screens'
 import { UpdateContractController } from './update_contract_controller'
+
+const ChangeRequestDialog = dialog(() => import('./change_request_dialog'))
 
 /** A contract as its renters see it: they can pay the deposit, and ask the host for all else. */
 export default function UpdateContractScreen({ id }: { id: number }) {

@@ -1,15 +1,12 @@
-import { screen, sheet } from '~/kit/navigator/navigator'
+import { screen } from '~/kit/navigator/navigator'
 
 export const DepositEntryPage = screen(() => import('./deposit/deposit_entry_page'))
-export const ConfirmDepositBottomSheetDialog = sheet(() => import('./deposit/confirm_deposit_sheet'))
 export const DepositProcessingPage = screen(() => import('./deposit/deposit_processing_page'))
 
 export const WithdrawEntryPage = screen(() => import('./withdraw/withdraw_entry_page'))
-export const ConfirmWithdrawBottomSheetDialog = sheet(() => import('./withdraw/confirm_withdraw_sheet'))
 export const WithdrawOTPEntryPage = screen(() => import('./withdraw/withdraw_otp_entry_page'))
 export const WithdrawSuccessPage = screen(() => import('./withdraw/withdraw_success_page'))
 
 export const ChooseBankPage = screen(() => import('./banks/choose_bank_page'))
-export const ChooseBankBottomSheetDialog = sheet(() => import('./banks/choose_bank_sheet'))
 export const AddBankAccountPage = screen(() => import('./banks/add_bank_account_page'))
 export const AddBankScreen = screen(() => import('./banks/add_bank_screen'))

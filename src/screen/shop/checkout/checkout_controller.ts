@@ -3,13 +3,14 @@ import type { InfoOrderReq } from '~/data/remote/response_request/shop'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { draftOf } from '~/kit/form/draft'
-import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { dialog, Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { AddressOrder } from '~/model/address_order'
 import { OrdersScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import { OrderedDialog } from '../screens'
+
+const OrderedDialog = dialog(() => import('./ordered_dialog'))
 
 type Send = typeof ServiceSellRepository.order
 

@@ -3,11 +3,12 @@ import { MdFilterAlt, MdOutlineFilterAlt } from 'react-icons/md'
 import { RoomItem } from '~/components/room/room'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
-import { type Gives, Navigator } from '~/kit/navigator/navigator'
+import { dialog, type Gives, Navigator } from '~/kit/navigator/navigator'
 import { Picker } from '~/kit/picker/picker'
 import type { MotelRoom } from '~/model/motel_room'
-import { FloorRangeDialog } from '../screens'
 import type { FloorRange } from './floor_range_dialog'
+
+const FloorRangeDialog = dialog(() => import('./floor_range_dialog'))
 
 interface ChooseRoomManageProps {
   managerId?: number

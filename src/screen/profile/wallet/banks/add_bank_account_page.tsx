@@ -1,9 +1,11 @@
-import { Navigator } from '~/kit/navigator/navigator'
+import { Navigator, sheet } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { Row } from '~/kit/scaffold/row'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Section } from '~/kit/scaffold/section'
-import { AddBankScreen, ChooseBankBottomSheetDialog } from '../screens'
+import { AddBankScreen } from '../screens'
+
+const ChooseBankBottomSheetDialog = sheet(() => import('./choose_bank_sheet'))
 
 /** A new account begins with its bank, which can't be changed later. */
 export default function AddBankAccountPage() {

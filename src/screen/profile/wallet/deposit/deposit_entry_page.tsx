@@ -1,11 +1,12 @@
 import { observable } from 'mobx'
 import { WalletRepository } from '~/data/repository/wallet_repository'
-import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { Navigator, type Route, sheet } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { ImageAssets } from '~/utils/image_assets'
 import { AmountPage, leastAmount } from '../amount_page'
-import { ConfirmDepositBottomSheetDialog } from '../screens'
+
+const ConfirmDepositBottomSheetDialog = sheet(() => import('./confirm_deposit_sheet'))
 
 class DepositController {
   readonly request = observable({ amount: null as number | null })

@@ -1,12 +1,14 @@
 import { makeAutoObservable } from 'mobx'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { Navigator } from '~/kit/navigator/navigator'
+import { Navigator, sheet } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { BankInfo } from '~/model/bank_info'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { leastAmount } from '../amount_page'
-import { ChooseBankPage, ConfirmWithdrawBottomSheetDialog, WithdrawOTPEntryPage, WithdrawSuccessPage } from '../screens'
+import { ChooseBankPage, WithdrawOTPEntryPage, WithdrawSuccessPage } from '../screens'
+
+const ConfirmWithdrawBottomSheetDialog = sheet(() => import('./confirm_withdraw_sheet'))
 
 /** What the bank takes; the wallet must hold a little less than that beside the amount. */
 export const fee = 3300
