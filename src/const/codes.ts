@@ -1,6 +1,6 @@
 /** The colours that the theme knows for states. */
 export type Tone = 'done' | 'danger' | 'waiting' | 'past' | 'minor' | 'brand'
-type Row = [code: number, label: string, tone?: Tone]
+type Row = [code: number, label?: string, tone?: Tone]
 type Code = number | null | undefined
 
 /** What the codes of one field mean, in the order in which they are offered. */
@@ -8,7 +8,7 @@ export const codes = (...rows: Row[]) => codesOr(undefined, ...rows)
 
 /** The same where every other value, a missing one included, means what `rest` means. */
 export function codesOr(rest: Code, ...rows: Row[]) {
-  const all = rows.map(([code, label, tone]) => ({ code, label, tone }))
+  const all = rows.map(([code, label = '', tone]) => ({ code, label, tone }))
   const find = (code: Code) => all.find(row => row.code === code) ?? all.find(row => row.code === rest)
   return {
     all,
@@ -16,6 +16,12 @@ export function codesOr(rest: Code, ...rows: Row[]) {
     tone: (code: Code) => find(code)?.tone,
     /** The tabs of a list that is asked for one code at a time, under this name. */
     tabs: <K extends string = 'status'>(name = 'status' as K) =>
-      all.map(({ code, ...tab }) => ({ ...tab, send: { [name]: code } as Record<K, number> })),
+      all.filter(({ label }) => label).map(({ code, ...tab }) => ({ ...tab, send: { [name]: code } as Record<K, number> })),
   }
+}
+
+/** The states of a record, which have names, too: `bill.status === billStatus.paid`. One without a label has no tab. */
+export function states<N extends string>(rows: Record<N, Row>) {
+  const names = Object.entries<Row>(rows).map(([name, [code]]) => [name, code])
+  return { ...(Object.fromEntries(names) as Record<N, number>), ...codes(...Object.values<Row>(rows)) }
 }

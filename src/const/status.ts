@@ -1,4 +1,4 @@
-import { codes, codesOr } from './codes'
+import { codes, codesOr, states } from './codes'
 
 export const postStatus = codes([0, 'Đang chờ duyệt', 'waiting'], [2, 'Đang hoạt động', 'done'], [1, 'Đã bị ẩn', 'past'])
 /** The same states in the administrators' list of room posts. */
@@ -6,15 +6,23 @@ export const adminPostStatus = codes([0, 'Đang chờ duyệt', 'done'], [2, 'Đ
 /** Stands before the number of posts, by their status. */
 export const postCount = codes([0, 'Tổng bài chờ duyệt: '], [2, 'Tổng bài hoạt động: '], [1, 'Tổng bài đã ẩn: '])
 
-/** 3: the renter has paid the deposit; no tab of its own. */
-export const contractStatus = codes([0, 'Đang chờ ký', 'waiting'], [2, 'Còn hiệu lực', 'done'], [1, 'Hết hiệu lực', 'past'])
+export const contractStatus = states({
+  unsigned: [0, 'Đang chờ ký', 'waiting'],
+  depositPaid: [3],
+  inForce: [2, 'Còn hiệu lực', 'done'],
+  ended: [1, 'Hết hiệu lực', 'past'],
+})
 export const renterContractStatus = codes(
-  [0, 'Chờ xác nhận', 'waiting'],
-  [2, 'Còn hiệu lực', 'done'],
-  [1, 'Hết hiệu lực', 'past'],
+  [contractStatus.unsigned, 'Chờ xác nhận', 'waiting'],
+  [contractStatus.inForce, 'Còn hiệu lực', 'done'],
+  [contractStatus.ended, 'Hết hiệu lực', 'past'],
 )
 
-export const billStatus = codes([0, 'Chờ thanh toán', 'done'], [1, 'Chờ xác nhận', 'danger'], [2, 'Đã thanh toán', 'past'])
+export const billStatus = states({
+  unpaid: [0, 'Chờ thanh toán', 'done'],
+  unconfirmed: [1, 'Chờ xác nhận', 'danger'],
+  paid: [2, 'Đã thanh toán', 'past'],
+})
 
 export const problemStatus = codes([0, 'Đang yêu cầu', 'danger'], [2, 'Đã hoàn thành', 'done'])
 export const problemSeverity = codesOr(2, [0, 'Cao', 'danger'], [1, 'Trung bình', 'brand'], [2, 'Thấp', 'minor'])
@@ -22,12 +30,12 @@ export const problemSeverity = codesOr(2, [0, 'Cao', 'danger'], [1, 'Trung bình
 /** Of reservations and of quick requests for a room. */
 export const consultStatus = codes([0, 'Chưa tư vấn', 'waiting'], [2, 'Đã tư vấn', 'done'])
 export const reportStatus = codes([0, 'Chưa xử lý', 'waiting'], [2, 'Đã xử lý', 'done'])
-export const leadStatus = codes(
-  [0, 'Chưa tư vấn', 'waiting'],
-  [4, 'Đang tư vấn', 'done'],
-  [1, 'Đã từ chối', 'danger'],
-  [2, 'Đã từng thuê', 'past'],
-)
+export const leadStatus = states({
+  new: [0, 'Chưa tư vấn', 'waiting'],
+  consulting: [4, 'Đang tư vấn', 'done'],
+  refused: [1, 'Đã từ chối', 'danger'],
+  rented: [2, 'Đã từng thuê', 'past'],
+})
 /** Stands before the title of the post that made someone a lead. */
 export const leadOrigin = codesOr(
   4,
@@ -49,12 +57,12 @@ export const withdrawalStatus = codesOr(
   [1, 'Đã bị huỷ', 'past'],
 )
 export const adminWithdrawalTabs = codes([0, 'Chờ xác nhận ', 'waiting'], [2, 'Đã xác nhận', 'done'], [1, 'Đã bị huỷ ', 'past'])
-export const orderStatus = codes(
-  [0, 'Chờ xác nhận', 'waiting'],
-  [3, 'Đang giao', 'waiting'],
-  [2, 'Đã hoàn thành', 'done'],
-  [1, 'Đã huỷ', 'brand'],
-)
+export const orderStatus = states({
+  unconfirmed: [0, 'Chờ xác nhận', 'waiting'],
+  shipped: [3, 'Đang giao', 'waiting'],
+  delivered: [2, 'Đã hoàn thành', 'done'],
+  cancelled: [1, 'Đã huỷ', 'brand'],
+})
 
 /** 0 and 2: nothing that could be checked; the form is open. */
 export const kycStatus = codes([1, 'Đang chờ duyệt', 'done'], [3, 'Đã xác thực', 'danger'])

@@ -1,4 +1,5 @@
 import { RoomFacts } from '~/components/room/room'
+import { contractStatus } from '~/const/status'
 import { LumoDivide } from '~/kit/divide/divide'
 import { StatusBadge } from '~/kit/scaffold/chip'
 import { LabelValue } from '~/kit/scaffold/row'
@@ -19,7 +20,9 @@ export function ContractCard({ contract, isRenter, hasRent }: ContractCardProps)
   const representative = representativeOf(contract)
   return (
     <>
-      {status === 3 && <StatusBadge tone="danger">{isRenter ? 'Đã chuyển tiền cọc' : 'Đã đặt coc'}</StatusBadge>}
+      {status === contractStatus.depositPaid && (
+        <StatusBadge tone="danger">{isRenter ? 'Đã chuyển tiền cọc' : 'Đã đặt coc'}</StatusBadge>
+      )}
       <LabelValue label="Đại diện thuê:" value={<b>{representative?.name}</b>} />
       {!isRenter && <LabelValue label="Số điện thoại: " value={representative?.phoneNumber} />}
       <LabelValue

@@ -1,3 +1,4 @@
+import { billStatus, contractStatus } from '~/const/status'
 import { LumoService, LumoService2 } from '~/data/remote/clients'
 import { dataOf, listOf, pageOf, SuccessResponse } from '~/data/remote/reply'
 import { AllTowerRes } from '~/data/remote/response_request/listing'
@@ -66,11 +67,15 @@ export const ManageRepository = {
   addContract: LumoService.post('user/manage/contracts', dataOf(Contract), whole(Contract)),
   updateContract: LumoService.put('user/manage/contracts/{id}', dataOf(Contract), whole(Contract)),
   deleteContract: LumoService.delete('user/manage/contracts/{id}', SuccessResponse),
-  confirmDeposit: LumoService.put('user/manage/contracts/status_contracts/{id}', dataOf(Contract), fixed({ status: 1 })),
+  confirmDeposit: LumoService.put(
+    'user/manage/contracts/status_contracts/{id}',
+    dataOf(Contract),
+    fixed({ status: contractStatus.ended }),
+  ),
   confirmPaymentContract: LumoService2.put('user/manage/contracts/{id}', SuccessResponse),
   addBill: LumoService.post('user/manage/bills', dataOf(Bill), whole(Bill)),
   updateBill: LumoService.put('user/manage/bills/{id}', dataOf(Bill), whole(Bill)),
-  billStatus: LumoService.put('user/manage/bill_status/{id}', dataOf(Bill), fixed({ status: 2 })),
+  billStatus: LumoService.put('user/manage/bill_status/{id}', dataOf(Bill), fixed({ status: billStatus.paid })),
   deleteBill: LumoService.delete('user/manage/bills/{id}', SuccessResponse),
   getAllProblemOwner: LumoService.get('user/manage/report_problem', pageOf(Problem), 'page dateFrom dateTo status'),
   getProblemOwner: LumoService.get('user/manage/report_problem/{id}', dataOf(Problem)),

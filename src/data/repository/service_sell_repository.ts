@@ -1,3 +1,4 @@
+import { orderStatus } from '~/const/status'
 import { LumoService } from '~/data/remote/clients'
 import { dataOf, pageOf } from '~/data/remote/reply'
 import { AllAddressOrderRes, AllCategoryRes, InfoOrderReq } from '~/data/remote/response_request/shop'
@@ -20,5 +21,9 @@ export const ServiceSellRepository = {
   getAllOrder: LumoService.get('user/community/order_service_sells', pageOf(Order), 'page search orderStatus'),
   getOneOrder: LumoService.get('user/community/order_service_sells/{orderCode}', dataOf(Order)),
   reOrder: LumoService.post('user/community/order_service_sells/{orderCode}/reorder', dataOf(Order)),
-  updateStatusOrder: LumoService.put('user/community/order_service_sells/{orderCode}', dataOf(Order), fixed({ order_status: 1 })),
+  updateStatusOrder: LumoService.put(
+    'user/community/order_service_sells/{orderCode}',
+    dataOf(Order),
+    fixed({ order_status: orderStatus.cancelled }),
+  ),
 }

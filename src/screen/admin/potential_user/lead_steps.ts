@@ -1,15 +1,16 @@
+import { leadStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { Navigator } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { PotentialUser } from '~/model/potential_user'
 import { AddRenterPotentialScreen } from '~/screen/screens'
 
-/** What can become of a lead: 0 not yet consulted, 4 being consulted, 1 refused, 2 has rented. */
+/** What can become of a lead. */
 export const nextSteps = ({ status }: PotentialUser) => ({
-  canConsult: status === 0,
-  rent: status === 0 ? null : status === 2 ? 'Thuê lại' : 'Đồng ý',
-  canRefuse: status === 0 || status === 4,
-  canDelete: status === 1 || status === 2,
+  canConsult: status === leadStatus.new,
+  rent: status === leadStatus.new ? null : status === leadStatus.rented ? 'Thuê lại' : 'Đồng ý',
+  canRefuse: status === leadStatus.new || status === leadStatus.consulting,
+  canDelete: status === leadStatus.refused || status === leadStatus.rented,
 })
 
 /** `after` follows a success. */

@@ -14,8 +14,8 @@ import { deletingLead, nextSteps, rentTo, settingStatus } from './lead_steps'
 import { PostLink } from './post_link'
 import { PotentialDetailScreen } from './screens'
 
-const consult = settingStatus(4)
-const refuse = settingStatus(1)
+const consult = settingStatus(leadStatus.consulting)
+const refuse = settingStatus(leadStatus.refused)
 const remove = deletingLead('Bạn có đồng ý xoá hay không?')
 
 /** Those who showed interest in a host's posts, to be won as renters. */
@@ -25,7 +25,7 @@ export default function PotentialUserScreen() {
     return (
       <>
         <PersonSummary person={lead.userGuest} contact={lead.userGuest} />
-        {lead.status === 2 ? <Home lead={lead} /> : <Interest lead={lead} />}
+        {lead.status === leadStatus.rented ? <Home lead={lead} /> : <Interest lead={lead} />}
         <CardActions>
           {canConsult && <RowButton text="Đang tư vấn" icon={<MdCheck />} tone="done" action={consult} about={lead} leaves />}
           {rent && (

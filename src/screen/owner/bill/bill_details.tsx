@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { BillFacts } from '~/components/bill/bill_facts'
 import { BillServices, hostWords } from '~/components/bill/bill_services'
+import { billStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
@@ -20,7 +21,7 @@ import { LumoStringUtils } from '~/utils/lumo_string_utils'
 
 class BillDetailsController {
   readonly bill = new RemoteRecord(() => UserManageRepository.getOneBill({ id: this.id }))
-  readonly billStatus = new RecordAction({
+  readonly confirmPayment = new RecordAction({
     isDecision: true,
     send: () => ManageRepository.billStatus({ id: this.id }),
     done: 'Đã thanh toán đơn',
@@ -47,17 +48,17 @@ class BillDetailsController {
 
 /** One bill, for the host who wrote it: to be changed until it is paid, then to be confirmed. */
 export default observer(function BillDetails({ id }: { id: number }) {
-  const { bill, billStatus, deleteBill, edit } = useController(route => new BillDetailsController(route, id))
+  const { bill, confirmPayment, deleteBill, edit } = useController(route => new BillDetailsController(route, id))
   const status = bill.value?.status
   return (
     <RecordPage
       title="Chi tiết hóa đơn"
-      actions={(status === 0 || status === 2) && <DeleteButton onPressed={deleteBill.run} />}
+      actions={(status === billStatus.unpaid || status === billStatus.paid) && <DeleteButton onPressed={deleteBill.run} />}
       record={bill}
       buttons={bill => [
-        bill.status === 1
-          ? { text: 'Xác nhận đã thanh toán', press: billStatus, color: 'var(--done)' }
-          : bill.status !== 2 && { text: 'Chỉnh sửa', press: () => edit(bill) },
+        bill.status === billStatus.unconfirmed
+          ? { text: 'Xác nhận đã thanh toán', press: confirmPayment, color: 'var(--done)' }
+          : bill.status !== billStatus.paid && { text: 'Chỉnh sửa', press: () => edit(bill) },
       ]}
     >
       {bill => (
@@ -73,7 +74,7 @@ export default observer(function BillDetails({ id }: { id: number }) {
             <MoneyLine label="Tổng thanh toán :" money={bill.totalFinal} total />
           </BillFacts>
           <BillServices bill={bill} words={hostWords} />
-          {(bill.status === 1 || bill.status === 2) && (
+          {(bill.status === billStatus.unconfirmed || bill.status === billStatus.paid) && (
             <Section title="Ảnh thanh toán">{bill.images ? <ImageRow images={bill.images} /> : 'Không có ảnh'}</Section>
           )}
         </>

@@ -1,6 +1,7 @@
 import { runInAction, toJS } from 'mobx'
 import { representativeOf } from '~/components/contract/representative'
 import { chargedBy } from '~/const/service'
+import { contractStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { showDialogYesNo } from '~/kit/dialog/questions'
 import { ConfirmDialog } from '~/kit/dialogs'
@@ -125,7 +126,7 @@ export class AddContractController {
   /** It was begun for one room, or is in force there: whoever represents it now, the agreed terms stay. */
   private get keepsRoom() {
     const { motelRoomInput, renterInput } = this.start
-    return (!!motelRoomInput && !renterInput) || this.value.status === 2
+    return (!!motelRoomInput && !renterInput) || this.value.status === contractStatus.inForce
   }
   /** The services travel by another name than they arrive by. */
   private get record(): Contract {
@@ -207,7 +208,7 @@ export class AddContractController {
     const { status, depositMoney } = this.value
     this.beginsInRoom = true
     // What has been paid as a deposit stays what was paid.
-    this.set({ ...termsOf(room), ...(status === 2 && { depositMoney }), ...tower })
+    this.set({ ...termsOf(room), ...(status === contractStatus.inForce && { depositMoney }), ...tower })
   }
 }
 

@@ -5,6 +5,7 @@ import { ContractTerm } from '~/components/contract/contract_term'
 import { representativeOf } from '~/components/contract/representative'
 import { IdentityPhotos } from '~/components/renter/identity_photos'
 import { RecordFurniture } from '~/components/service/record_furniture'
+import { contractStatus } from '~/const/status'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { IconButton } from '~/kit/button/icon_button'
 import { RecordForm } from '~/kit/form/record_form'
@@ -22,26 +23,25 @@ import { AddContractController, type ContractStart } from './add_contract_contro
 
 interface AddContractScreenProps extends ContractStart {
   contractId?: number
-  /** It can only be looked at. */
-  ignoring?: boolean
 }
 
 /** A host's contract, new or made: what it says, and what its state allows. */
 export default observer(function AddContractScreen(props: AddContractScreenProps & Gives<'create_success'>) {
-  const { contractId, ignoring, motelRoomInput } = props
+  const { contractId, motelRoomInput } = props
   const controller = useController(route => new AddContractController(route, contractId, props))
   const { contract, addContract, updateContract, changeStatus, confirmDeposit, deleteContract } = controller
   const isNew = contractId === undefined
+  const status = contract.value?.status
 
   const buttons = (contract: Contract): ActionButtonList => {
-    const { status } = contract
     if (isNew) return [{ text: 'Đồng ý', press: addContract }]
-    if (ignoring && status !== 0) return []
-    if (status === 3) return [{ text: 'Xác nhận đã thanh toán', press: confirmDeposit, color: 'var(--done)' }]
+    if (status === contractStatus.ended) return []
+    if (status === contractStatus.depositPaid)
+      return [{ text: 'Xác nhận đã thanh toán', press: confirmDeposit, color: 'var(--done)' }]
     return [
       { text: 'Chỉnh sửa', press: updateContract },
-      status === 0 && { text: 'Nhắc thanh toán', press: () => remind(contract), isFree: true },
-      status === 2 && { text: 'Chấm dứt hợp đồng', press: changeStatus, isFree: true },
+      status === contractStatus.unsigned && { text: 'Nhắc thanh toán', press: () => remind(contract), isFree: true },
+      status === contractStatus.inForce && { text: 'Chấm dứt hợp đồng', press: changeStatus, isFree: true },
     ]
   }
   return (
@@ -51,7 +51,7 @@ export default observer(function AddContractScreen(props: AddContractScreenProps
       record={contract}
       missing="Hợp đồng không tồn tại"
       // While a paid deposit waits to be confirmed, nothing can be saved.
-      isReadOnly={(ignoring && !isNew) || contract.value?.status === 3}
+      isReadOnly={status === contractStatus.depositPaid || status === contractStatus.ended}
       buttons={buttons}
     >
       {contract => (

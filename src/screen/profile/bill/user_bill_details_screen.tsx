@@ -1,5 +1,6 @@
 import { BillFacts } from '~/components/bill/bill_facts'
 import { BillServices, renterWords } from '~/components/bill/bill_services'
+import { billStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -16,7 +17,7 @@ export default function UserBillDetailsScreen({ id }: { id: number }) {
       title="Chi tiết hóa đơn"
       record={bill}
       buttons={value => [
-        value.status === 0 && {
+        value.status === billStatus.unpaid && {
           text: 'Thanh toán',
           press: () => bill.refreshAfter(Navigator.push(UserPaymentScreen, { bill: value })),
         },

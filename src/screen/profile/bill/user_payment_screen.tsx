@@ -1,5 +1,6 @@
 import { BillFacts } from '~/components/bill/bill_facts'
 import { walletPayment } from '~/components/payment/wallet_payment'
+import { billStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { useController } from '~/kit/navigator/navigator_view'
 import { ActionButtons } from '~/kit/record_action/action_buttons'
@@ -12,7 +13,7 @@ import { DateTime } from '~/utils/date_time'
 const pay = (bill: Bill) =>
   UserManageRepository.putUserPayment({
     id: bill.id,
-    record: { ...bill, datePayment: DateTime.now(), status: 1, motelId: bill.motel?.id ?? null },
+    record: { ...bill, datePayment: DateTime.now(), status: billStatus.unconfirmed, motelId: bill.motel?.id ?? null },
   })
 
 /** What is about to be paid out of the wallet. */

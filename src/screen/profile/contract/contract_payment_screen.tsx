@@ -1,4 +1,5 @@
 import { walletPayment } from '~/components/payment/wallet_payment'
+import { contractStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -18,7 +19,8 @@ class ContractDepositPaymentController {
       amount: depositMoney,
       due: async () => {
         const { data } = await UserManageRepository.getContractUser({ id })
-        return data?.status === 2 || data?.status === 3 ? 'paid' : data?.depositMoney
+        const isPaid = data?.status === contractStatus.depositPaid || data?.status === contractStatus.inForce
+        return isPaid ? 'paid' : data?.depositMoney
       },
       send: () => UserManageRepository.payContractUser({ id }),
     })

@@ -2,6 +2,7 @@ import { ContractMoney, ContractNote, ContractPhotos, ContractServices } from '~
 import { ContractTerm } from '~/components/contract/contract_term'
 import { representativeOf } from '~/components/contract/representative'
 import { RecordFurniture } from '~/components/service/record_furniture'
+import { contractStatus } from '~/const/status'
 import { RecordForm } from '~/kit/form/record_form'
 import { Avatar } from '~/kit/image/avatar'
 import { dialog, Navigator } from '~/kit/navigator/navigator'
@@ -24,8 +25,8 @@ export default function UpdateContractScreen({ id }: { id: number }) {
       record={contract}
       isReadOnly
       buttons={({ status }) => [
-        status === 0 && { text: 'Thanh toán', press: () => controller.pay() },
-        status === 2 && { text: 'Yêu cầu gia hạn', press: askForExtension },
+        status === contractStatus.unsigned && { text: 'Thanh toán', press: () => controller.pay() },
+        status === contractStatus.inForce && { text: 'Yêu cầu gia hạn', press: askForExtension },
         { text: 'Yêu cầu chỉnh sửa', press: () => Navigator.push(ChangeRequestDialog, { wish, send: askForChange }) },
       ]}
     >

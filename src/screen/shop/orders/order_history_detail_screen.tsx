@@ -1,5 +1,6 @@
 import { HomeController } from '~/components/home_content/home_controller'
 import { OrderFacts } from '~/components/order/order_facts'
+import { orderStatus } from '~/const/status'
 import { ServiceSellRepository } from '~/data/repository/service_sell_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -42,10 +43,10 @@ export default function OrderHistoryDetailScreen({ orderCode }: { orderCode: str
     <RecordPage
       title="Thông tin đơn hàng"
       record={order}
-      buttons={({ orderStatus, userId }) => [
-        (orderStatus === 0 || orderStatus === 3) && { text: 'Liên hệ shop', press: call },
-        orderStatus === 0 && { text: 'Huỷ đơn hàng', press: cancel },
-        orderStatus === 1 && userId === DataAppController.user.id && { text: 'Đặt lại', press: reOrder },
+      buttons={({ orderStatus: status, userId }) => [
+        (status === orderStatus.unconfirmed || status === orderStatus.shipped) && { text: 'Liên hệ shop', press: call },
+        status === orderStatus.unconfirmed && { text: 'Huỷ đơn hàng', press: cancel },
+        status === orderStatus.cancelled && userId === DataAppController.user.id && { text: 'Đặt lại', press: reOrder },
       ]}
     >
       {order => <OrderFacts order={order} words={words} />}

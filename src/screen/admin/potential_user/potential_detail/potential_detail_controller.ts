@@ -1,3 +1,4 @@
+import { leadStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { PagedList } from '~/kit/list/paged_list'
 import type { Route } from '~/kit/navigator/navigator'
@@ -15,8 +16,8 @@ export class PotentialDetailController {
     const leave = () => route.close('gone')
     this.lead = new RemoteRecord(() => UserManageRepository.getPotentialUser({ id }))
     this.history = new PagedList(page => UserManageRepository.getAllHistoryPotential({ page, userGuestId }))
-    this.consult = settingStatus(4, leave)
-    this.refuse = settingStatus(1, leave)
+    this.consult = settingStatus(leadStatus.consulting, leave)
+    this.refuse = settingStatus(leadStatus.refused, leave)
     this.remove = deletingLead('Bạn có thực sự muốn xoá người này', leave)
     this.lead.load()
     this.history.refresh()

@@ -3,7 +3,7 @@ import { MdCheckCircle, MdDeleteOutline, MdExpandMore, MdOutlineEmail, MdOutline
 import { PostStrip } from '~/components/post_detail/similar_posts'
 import { PersonHead } from '~/components/renter/person_head'
 import { RentalPapers } from '~/components/renter/rental_papers'
-import { leadOrigin } from '~/const/status'
+import { leadOrigin, leadStatus } from '~/const/status'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { TextButton } from '~/kit/button/lumo_button'
 import type { PagedList } from '~/kit/list/paged_list'
@@ -46,9 +46,9 @@ export default observer(({ id, status, userGuestId }: PotentialDetailScreenProps
   }
   return (
     <RecordPage
-      title={status === 2 ? 'Khách đã từng thuê' : 'Khách hàng tiềm năng'}
+      title={status === leadStatus.rented ? 'Khách đã từng thuê' : 'Khách hàng tiềm năng'}
       actions={
-        lead.value?.status === 2 && (
+        lead.value?.status === leadStatus.rented && (
           <AppBarButton label="Xoá" icon={<MdDeleteOutline />} onPressed={() => remove.run(lead.value!)} />
         )
       }
@@ -59,7 +59,7 @@ export default observer(({ id, status, userGuestId }: PotentialDetailScreenProps
         <>
           <PersonHead person={lead.userGuest} contact={lead.userGuest} />
           <Contact user={lead.userGuest} />
-          {lead.status === 2 ? <Tenancy lead={lead} /> : <Interest lead={lead} history={history} />}
+          {lead.status === leadStatus.rented ? <Tenancy lead={lead} /> : <Interest lead={lead} history={history} />}
         </>
       )}
     </RecordPage>

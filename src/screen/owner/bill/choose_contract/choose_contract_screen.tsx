@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { MdFilterAlt, MdOutlineFilterAlt } from 'react-icons/md'
 import { ContractCard } from '~/components/contract/contract_card'
+import { contractStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
@@ -24,11 +25,11 @@ export default function ChooseContractScreen({ contractId: id }: { contractId: n
       title="Chọn hợp đồng"
       actions={<AppBarButton label="Chọn tòa nhà" icon={tower ? <MdFilterAlt /> : <MdOutlineFilterAlt />} onPressed={filter} />}
       load={ManageRepository.getAllContract}
-      query={{ contractStatus: 2, towerId: tower?.id }}
+      query={{ contractStatus: contractStatus.inForce, towerId: tower?.id }}
       search="Tìm kiếm theo phòng"
       empty="Không có hợp đồng"
       card={contract => <ContractCard contract={contract} hasRent />}
-      open={({ id, status }) => Navigator.push(AddContractScreen, { contractId: id!, ignoring: status === 1 })}
+      open={({ id }) => Navigator.push(AddContractScreen, { contractId: id! })}
       chosen={[id ? Contract({ id }) : null]}
       stays
       none="Bạn chưa chọn hợp đồng nào"
