@@ -1,5 +1,5 @@
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
-import { storedRecord } from '~/kit/form/editors'
+import { editor } from '~/kit/form/editor'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
 import { Section } from '~/kit/scaffold/section'
@@ -8,8 +8,8 @@ import { LumoTextField } from '~/kit/text_field/lumo_text_field'
 /** How the service itself can be reached, and where money goes to. */
 export default function AdminContactScreen() {
   const { record, save } = useController(route =>
-    storedRecord(route, {
-      get: () => AdminManageRepository.getAdminContact(),
+    editor(route, {
+      from: () => AdminManageRepository.getAdminContact(),
       send: record => AdminManageRepository.updateAdminContact({ record }),
       stays: true,
     }),

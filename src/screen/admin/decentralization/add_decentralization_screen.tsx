@@ -1,18 +1,29 @@
+import { done } from '~/data/remote/done'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
-import { draftOf } from '~/kit/form/draft'
-import { newRecord } from '~/kit/form/editors'
+import { editor } from '~/kit/form/editor'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
 import { Decentralization } from '~/model/decentralization'
 import { RoleFields } from './role_fields'
 
-export default function AddDecentralizationScreen() {
+/** A new role, or the one of this id. */
+export default function AddDecentralizationScreen({ id }: { id?: number }) {
   const { record, save } = useController(route =>
-    newRecord(route, draftOf(Decentralization()), { send: record => AdminManageRepository.addDecentralization({ record }) }),
+    editor(route, {
+      from: id ? () => AdminManageRepository.getDecentralization({ id }) : Decentralization(),
+      send: (record): Promise<unknown> =>
+        id
+          ? done(AdminManageRepository.updateDecentralization({ id, record }))
+          : AdminManageRepository.addDecentralization({ record }),
+    }),
   )
   return (
-    <RecordForm title="Thêm phân quyền" buttons={[{ text: 'Thêm phân quyền', press: save }]}>
-      <RoleFields role={record} isNew />
+    <RecordForm
+      title={id ? 'Sửa phân quyền' : 'Thêm phân quyền'}
+      record={record}
+      buttons={[{ text: id ? 'Cập nhật phân quyền' : 'Thêm phân quyền', press: save }]}
+    >
+      {role => <RoleFields role={role} isNew={!id} />}
     </RecordForm>
   )
 }

@@ -7,7 +7,7 @@ import { RecordAction } from '~/kit/record_action/record_action'
 import { CardActions, CardHead, SmallButton } from '~/kit/scaffold/card_parts'
 import type { Decentralization } from '~/model/decentralization'
 import styles from './decentralization.module.css'
-import { AddDecentralizationScreen, UpdateDecentralizationScreen } from './screens'
+import { AddDecentralizationScreen } from './screens'
 
 const deleteDecentralization = new RecordAction({
   ask: ({ name }: Decentralization) => `Bạn có chắc muốn xoá phân quyền ${name ?? 'này'}`,
@@ -31,7 +31,7 @@ export default function DecentralizationScreen() {
           <CardActions>
             <SmallButton
               text="Sửa"
-              onPressed={() => pages.refreshAfter(Navigator.push(UpdateDecentralizationScreen, { id: role.id! }), role)}
+              onPressed={() => pages.refreshAfter(Navigator.push(AddDecentralizationScreen, { id: role.id! }), role)}
             />
             <RowButton text="Xoá" tone="danger" action={deleteDecentralization} about={role} leaves />
           </CardActions>

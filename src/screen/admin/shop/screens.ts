@@ -1,9 +1,7 @@
 import { screen } from '~/kit/navigator/navigator'
 
 export const AddServicesSellScreen = screen(() => import('./categories/add_services_sell_screen'))
-export const UpdateServicesSellScreen = screen(() => import('./categories/update_services_sell_screen'))
 
 export const ServicesSellDetailScreen = screen(() => import('./products/services_sell_detail_screen'))
 export const ProductDetailScreen = screen(() => import('./products/product_detail_screen'))
 export const AddProductScreen = screen(() => import('./products/add_product_screen'))
-export const UpdateProductScreen = screen(() => import('./products/update_product_screen'))

@@ -1,21 +1,38 @@
+import { RecordImage } from '~/components/image_picker/record_image'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
-import { draftOf } from '~/kit/form/draft'
-import { newRecord } from '~/kit/form/editors'
+import { editor } from '~/kit/form/editor'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
+import { Section } from '~/kit/scaffold/section'
+import { LumoTextFieldColor } from '~/kit/text_field/lumo_text_field'
 import { Category } from '~/model/category'
-import { CategoryFields, faultsOf } from './category_fields'
 
-export default function AddServicesSellScreen() {
+/** A new category of the shop, or the one of this id. */
+export default function AddServicesSellScreen({ id }: { id?: number }) {
   const { record, save } = useController(route =>
-    newRecord(route, draftOf(Category()), {
-      checks: faultsOf,
-      send: record => AdminManageRepository.addCategory({ record }),
+    editor(route, {
+      from: id ? () => AdminManageRepository.getAdminCategory({ id }) : Category(),
+      checks: ({ name, image }) => [name === null && 'Bạn chưa nhập tên', image === null && 'Bạn chọn ảnh'],
+      send: record =>
+        id ? AdminManageRepository.updateAdminCategory({ id, record }) : AdminManageRepository.addCategory({ record }),
     }),
   )
   return (
-    <RecordForm title="Thêm dịch vụ bán" buttons={[{ text: 'Thêm danh mục', press: save }]}>
-      <CategoryFields category={record} />
+    <RecordForm
+      title={id ? 'Cập nhật dịch vụ' : 'Thêm dịch vụ bán'}
+      record={record}
+      buttons={[{ text: id ? 'Cập nhật danh mục' : 'Thêm danh mục', press: save }]}
+    >
+      {category => (
+        <>
+          <Section flush>
+            <LumoTextFieldColor labelText="Tên dịch vụ bán" hintText="Nhập tên dịch vụ bán" of={category} at="name" />
+          </Section>
+          <Section title="Icon dịch vụ:">
+            <RecordImage of={category} at="image" type="ANOTHER_FILES_FOLDER" width={128} height={128} />
+          </Section>
+        </>
+      )}
     </RecordForm>
   )
 }

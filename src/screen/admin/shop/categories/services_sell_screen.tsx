@@ -7,7 +7,7 @@ import { Navigator } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { SmallButton } from '~/kit/scaffold/card_parts'
 import type { Category } from '~/model/category'
-import { AddServicesSellScreen, ServicesSellDetailScreen, UpdateServicesSellScreen } from '../screens'
+import { AddServicesSellScreen, ServicesSellDetailScreen } from '../screens'
 import styles from './services_sell_screen.module.css'
 
 const deleteCategory = new RecordAction({
@@ -31,7 +31,7 @@ export default function ServicesSellScreen() {
             <SmallButton
               text="Sửa"
               icon={<MdEdit />}
-              onPressed={() => list.pages.refreshAfter(Navigator.push(UpdateServicesSellScreen, { id: category.id! }), category)}
+              onPressed={() => list.pages.refreshAfter(Navigator.push(AddServicesSellScreen, { id: category.id! }), category)}
             />
             <RowButton text="Xoá" icon={<MdDeleteOutline />} tone="past" action={deleteCategory} about={category} leaves />
           </div>

@@ -5,7 +5,7 @@ import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RecordPage } from '~/kit/record_page/record_page'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
-import { UpdateProductScreen } from '../screens'
+import { AddProductScreen } from '../screens'
 
 class ProductDetailController {
   readonly product = new RemoteRecord(() => AdminManageRepository.getServiceSell({ id: this.id }))
@@ -21,7 +21,7 @@ class ProductDetailController {
   ) {
     this.product.load()
   }
-  edit = () => void this.product.refreshAfter(Navigator.push(UpdateProductScreen, { id: this.id }))
+  edit = () => void this.product.refreshAfter(Navigator.push(AddProductScreen, { id: this.id }))
 }
 
 export default function ProductDetailScreen({ id }: { id: number }) {

@@ -2,7 +2,7 @@ import { PictureEntry } from '~/components/picture_entry/picture_entry'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { AddCategoryHelpPostScreen, UpdateCategoryScreen } from '../screens'
+import { AddCategoryHelpPostScreen } from '../screens'
 
 export default function CategoryScreen() {
   return (
@@ -16,7 +16,7 @@ export default function CategoryScreen() {
           <p>{description}</p>
         </PictureEntry>
       )}
-      open={({ id }) => Navigator.push(UpdateCategoryScreen, { id: id! })}
+      open={({ id }) => Navigator.push(AddCategoryHelpPostScreen, { id: id! })}
       add={() => Navigator.push(AddCategoryHelpPostScreen)}
     />
   )

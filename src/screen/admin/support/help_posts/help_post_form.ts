@@ -1,28 +1,21 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { runInAction } from 'mobx'
 import { HelpPostRequest } from '~/data/remote/response_request/admin'
 import { Navigator } from '~/kit/navigator/navigator'
 import type { HelpPostData } from '~/model/help_post'
 import { ChooseCategoryScreen } from '../screens'
 
-/** What an administrator writes of a help post; the back-end takes it in another shape than it gives. */
-export class HelpPostForm {
-  readonly request: HelpPostRequest
+export interface HelpPostForm extends HelpPostRequest {
   categoryName: string
+}
 
-  constructor({ helpPost, categoryHelpPost }: Partial<HelpPostData> = {}) {
-    const { title = null, imageUrl = null, summary = null, content = null } = helpPost ?? {}
-    this.request = HelpPostRequest({ categoryHelpPostId: categoryHelpPost?.id, title, imageUrl, summary, content })
-    this.categoryName = categoryHelpPost?.title ?? ''
-    makeAutoObservable(this, {}, { autoBind: true })
-  }
+/** What an administrator writes of a help post; the back-end takes it in another shape than it gives. */
+export function helpPostForm({ helpPost, categoryHelpPost }: Partial<HelpPostData> = {}): HelpPostForm {
+  const { title = null, imageUrl = null, summary = null, content = null } = helpPost ?? {}
+  const request = HelpPostRequest({ categoryHelpPostId: categoryHelpPost?.id, title, imageUrl, summary, content })
+  return { ...request, categoryName: categoryHelpPost?.title ?? '' }
+}
 
-  async chooseCategory() {
-    const chosen = await Navigator.push(ChooseCategoryScreen, { chosen: { id: this.request.categoryHelpPostId } })
-    const category = chosen?.[0]
-    if (!category) return
-    runInAction(() => {
-      this.request.categoryHelpPostId = category.id
-      this.categoryName = category.title ?? ''
-    })
-  }
+export async function chooseCategory(form: HelpPostForm) {
+  const [category] = (await Navigator.push(ChooseCategoryScreen, { chosen: { id: form.categoryHelpPostId } })) ?? []
+  if (category) runInAction(() => Object.assign(form, { categoryHelpPostId: category.id, categoryName: category.title ?? '' }))
 }

@@ -2,7 +2,7 @@ import { PictureEntry } from '~/components/picture_entry/picture_entry'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { AddHelpPostScreen, UpdateHelpPostScreen } from '../screens'
+import { AddHelpPostScreen } from '../screens'
 
 export default function HelpPostScreen() {
   return (
@@ -17,7 +17,7 @@ export default function HelpPostScreen() {
           <p>{helpPost?.summary}</p>
         </PictureEntry>
       )}
-      open={({ id }) => Navigator.push(UpdateHelpPostScreen, { id: id! })}
+      open={({ id }) => Navigator.push(AddHelpPostScreen, { id: id! })}
       add={() => Navigator.push(AddHelpPostScreen)}
     />
   )

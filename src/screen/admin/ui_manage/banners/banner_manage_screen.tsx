@@ -3,7 +3,7 @@ import { NetworkImage } from '~/kit/image/network_image'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
 import { CardHead } from '~/kit/scaffold/card_parts'
-import { AddBannerScreen, UpdateBannerScreen } from '../screens'
+import { AddBannerScreen } from '../screens'
 
 /** The pictures at the top of the home page. */
 export default function BannerManageScreen() {
@@ -17,7 +17,7 @@ export default function BannerManageScreen() {
           <NetworkImage src={imageUrl} ratio={2} radius="var(--radius-small)" />
         </>
       )}
-      open={({ id }) => Navigator.push(UpdateBannerScreen, { id: id! })}
+      open={({ id }) => Navigator.push(AddBannerScreen, { id: id! })}
       add={() => Navigator.push(AddBannerScreen)}
     />
   )

@@ -1,7 +1,6 @@
 import { SelectAvatarImage } from '~/components/image_picker/record_image'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
-import { draftOf } from '~/kit/form/draft'
-import { newRecord } from '~/kit/form/editors'
+import { editor } from '~/kit/form/editor'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
 import { Section } from '~/kit/scaffold/section'
@@ -11,16 +10,21 @@ import { PlaceRow } from './place_row'
 
 export default function AddDiscoverItemScreen({ discover }: { discover: AdminDiscover }) {
   const { record, save } = useController(route =>
-    newRecord(route, draftOf(AdminDiscoverItem({ adminDiscoverId: discover.id })), {
+    editor(route, {
+      from: AdminDiscoverItem({ adminDiscoverId: discover.id }),
       send: record => AdminManageRepository.addDiscoverItem({ record }),
     }),
   )
   return (
-    <RecordForm title="Thêm chi tiết khám phá" buttons={[{ text: 'Thêm chi tiết khám phá', press: save }]}>
-      <PlaceRow of={record} at="district" idProvince={discover.province} />
-      <Section>
-        <SelectAvatarImage of={record} at="image" />
-      </Section>
+    <RecordForm title="Thêm chi tiết khám phá" record={record} buttons={[{ text: 'Thêm chi tiết khám phá', press: save }]}>
+      {item => (
+        <>
+          <PlaceRow of={item} at="district" idProvince={discover.province} />
+          <Section>
+            <SelectAvatarImage of={item} at="image" />
+          </Section>
+        </>
+      )}
     </RecordForm>
   )
 }

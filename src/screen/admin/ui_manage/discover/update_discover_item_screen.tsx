@@ -1,28 +1,29 @@
 import { observer } from 'mobx-react-lite'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
-import { storedRecord } from '~/kit/form/editors'
+import { editor } from '~/kit/form/editor'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
+import { RecordAction } from '~/kit/record_action/record_action'
 import { DiscoverFields } from './discover_fields'
 
 export default observer(function UpdateDiscoverItemScreen({ id }: { id: number }) {
-  const { record, save, remove } = useController(route =>
-    storedRecord(route, {
-      get: () => AdminManageRepository.getDiscoverItem({ id }),
+  const { record, save, remove } = useController(route => ({
+    ...editor(route, {
+      from: () => AdminManageRepository.getDiscoverItem({ id }),
       send: record => AdminManageRepository.updateDiscoverItem({ id, record }),
       stays: true,
-      remove: {
-        ask: 'Bạn có chắc muốn xoá chi tiet khám phá này',
-        send: () => AdminManageRepository.deleteDiscoverItem({ id }),
-        closes: 'never',
-      },
     }),
-  )
+    remove: new RecordAction({
+      ask: 'Bạn có chắc muốn xoá chi tiet khám phá này',
+      send: () => AdminManageRepository.deleteDiscoverItem({ id }),
+      done: 'Thành công',
+    }),
+  }))
   return (
     <RecordForm
       title={record.value?.districtName}
-      actions={<DeleteButton onPressed={remove} />}
+      actions={<DeleteButton onPressed={remove.run} />}
       record={record}
       buttons={[{ text: 'Cập nhật chi tiết khám phá', press: save }]}
     >

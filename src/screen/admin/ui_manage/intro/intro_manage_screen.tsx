@@ -1,6 +1,6 @@
 import { RecordImage } from '~/components/image_picker/record_image'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
-import { storedRecord } from '~/kit/form/editors'
+import { editor } from '~/kit/form/editor'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
 import { Section } from '~/kit/scaffold/section'
@@ -8,8 +8,8 @@ import { Section } from '~/kit/scaffold/section'
 /** The picture of the introduction. */
 export default function IntroManageScreen() {
   const { record, save } = useController(route =>
-    storedRecord(route, {
-      get: () => AdminManageRepository.getAdminConfig(),
+    editor(route, {
+      from: () => AdminManageRepository.getAdminConfig(),
       send: record => AdminManageRepository.addConfig({ record }),
     }),
   )

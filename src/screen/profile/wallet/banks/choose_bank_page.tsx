@@ -22,7 +22,7 @@ export default function ChooseBankPage({ withdrawal }: { withdrawal: WithdrawCon
             <IconButton
               icon={<MdEdit />}
               label="Chỉnh sửa"
-              onPressed={() => pages.refreshAfter(Navigator.push(AddBankScreen, { bankId: account.id! }), account)}
+              onPressed={() => pages.refreshAfter(Navigator.push(AddBankScreen, { id: account.id! }), account)}
             />
           }
         >

@@ -1,0 +1,29 @@
+import type { Route } from '~/kit/navigator/navigator'
+import { type Fault, RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
+
+type Get<T> = () => Promise<{ data: T | null }>
+interface Editing<T> {
+  /** What a new record begins as, or the request for a stored one. */
+  from: T | Get<T>
+  /** What is wrong beyond the fields' own faults, in the order in which it is told. */
+  checks?: (record: T) => Fault[]
+  send: (record: T) => Promise<unknown>
+  done?: string
+  /** The form stays open after saving; else it gives true. */
+  stays?: boolean
+}
+
+/** A record in its form, new or stored. */
+export function editor<T extends object>(route: Route, { from, checks, send, done = 'Thành công', stays }: Editing<T>) {
+  const record = new RemoteRecord(from as Get<T>)
+  if (typeof from === 'function') record.load()
+  else record.value = from
+  const save = new RecordAction({
+    checks: () => checks?.(record.value!) ?? [],
+    send: () => send(record.value!),
+    done,
+    after: () => stays || route.close(true),
+  })
+  return { record, save }
+}
