@@ -1,5 +1,5 @@
 import { ManageRepository } from '~/data/repository/manage_repository'
-import { ConfirmDialog } from '~/kit/dialogs'
+import { askToDelete } from '~/kit/dialog/questions'
 import { Navigator } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { Renter } from '~/model/renter'
@@ -9,17 +9,13 @@ import { AddContractScreen } from '~/screen/screens'
 export const canGo = ({ hasContract }: Renter) => hasContract === false
 
 const ask = (renter: Renter) =>
-  Navigator.push(ConfirmDialog, {
-    title: <span style={{ color: 'var(--danger)' }}>Xoá người thuê</span>,
-    text: (
-      <>
-        Bạn xác định muốn xoá người thuê {renter.name} khỏi danh sách người thuê ?
-        {!canGo(renter) && <b style={{ display: 'block' }}>Hãy chấm dứt hợp đồng trước nha!</b>}
-      </>
-    ),
-    no: 'Suy nghĩ lại',
-    yes: canGo(renter) ? 'Xoá' : 'Chấm dứt hợp đồng',
-  })
+  askToDelete(
+    <>
+      Bạn xác định muốn xoá người thuê {renter.name} khỏi danh sách người thuê ?
+      {!canGo(renter) && <b style={{ display: 'block' }}>Hãy chấm dứt hợp đồng trước nha!</b>}
+    </>,
+    { title: 'Xoá người thuê', no: 'Suy nghĩ lại', yes: canGo(renter) ? 'Xoá' : 'Chấm dứt hợp đồng' },
+  )
 
 /** `after` follows once the renter is gone. */
 export const deletingRenter = (after?: () => unknown) =>

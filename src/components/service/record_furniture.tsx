@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
 import { MdAdd, MdClose } from 'react-icons/md'
 import { IconButton } from '~/kit/button/icon_button'
-import { showDialogYesNo } from '~/kit/dialog/questions'
+import { askToDelete } from '~/kit/dialog/questions'
 import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 import { type Bound, write } from '~/kit/text_field/bound'
@@ -35,7 +35,7 @@ export const RecordFurniture = observer(<T extends object>(props: RecordFurnitur
     if (place === rows.length) requestAnimationFrame(() => end.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' }))
   }
   const remove = async (place: number) => {
-    if (!askRemoval || (await showDialogYesNo(askRemoval))) put(place)
+    if (!askRemoval || (await askToDelete(askRemoval))) put(place)
   }
   return (
     <Section

@@ -11,19 +11,22 @@ interface ConfirmProps {
   no?: string
   /** One filled button, and the title in the brand's colour: an offer, not a question. */
   offer?: boolean
+  /** It asks before something is lost for good. */
+  danger?: boolean
   /** Only an answer closes it. */
   stays?: boolean
 }
 
 /** Gives true for `yes`, false for `no`, and nothing when it was left without an answer. */
-export default function ConfirmDialog({ title, text, yes, no, offer, stays }: ConfirmProps & Gives<boolean>) {
+export default function ConfirmDialog({ title, text, yes, no, offer, danger, stays }: ConfirmProps & Gives<boolean>) {
   const route = useRoute()
   useBack(() => {
     if (!stays) route.close()
   })
+  const color = offer ? 'var(--brand-deep)' : danger ? 'var(--danger)' : undefined
   return (
     <DialogFrame
-      title={offer ? <span style={{ color: 'var(--brand-deep)' }}>{title}</span> : title}
+      title={title && <span style={{ color }}>{title}</span>}
       centred={offer}
       actions={
         offer ? (
@@ -31,7 +34,7 @@ export default function ConfirmDialog({ title, text, yes, no, offer, stays }: Co
         ) : (
           <>
             {no && <TextButton text={no} color="var(--text-soft)" onPressed={() => route.close(false)} />}
-            <TextButton text={yes} color={no && 'var(--text-soft)'} onPressed={() => route.close(true)} />
+            <TextButton text={yes} color={color ?? (no && 'var(--text-soft)')} onPressed={() => route.close(true)} />
           </>
         )
       }

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { showDialogYesNo } from '~/kit/dialog/questions'
+import { askToDelete, showDialogYesNo } from '~/kit/dialog/questions'
 import { keyOf } from '~/kit/list/key_of'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { showPart } from '~/kit/text_field/show_part'
@@ -8,11 +8,15 @@ import { showPart } from '~/kit/text_field/show_part'
 /** What is wrong; with `at`, the field of the record that it is about comes into view. */
 export type Fault = string | false | null | undefined | readonly [text: string, at: string]
 
+type Question<A extends unknown[]> = string | ((...about: NoInfer<A>) => string | Promise<unknown>)
+
 interface Steps<A extends unknown[], R> {
   /** Where an earlier try is still open, that is settled before anything else is looked at; fails where nothing is to follow. */
   settle?: (...about: NoInfer<A>) => Promise<void>
   /** Asked first; nothing happens without a "Đồng ý". A dialog of another kind answers with true. */
-  ask?: string | ((...about: NoInfer<A>) => string | Promise<unknown>)
+  ask?: Question<A>
+  /** The same before a deletion. */
+  askToDelete?: Question<A>
   /** What is wrong, in the order in which it is told: the first fault is shown, and nothing is sent. */
   checks?: (...about: NoInfer<A>) => Fault[]
   /** Where the record no longer stands as it was shown, that is shown first, and nothing is sent. */
@@ -59,7 +63,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
   }
 
   private async isAgreed(about: A) {
-    const { settle, ask } = this.steps
+    const { settle, askToDelete: deletion, ask = deletion } = this.steps
     try {
       await settle?.(...about)
     } catch (error) {
@@ -68,7 +72,9 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
       return false
     }
     const question = typeof ask === 'function' ? ask(...about) : ask
-    return question === undefined || (await (typeof question === 'string' ? showDialogYesNo(question) : question)) === true
+    if (question === undefined) return true
+    if (typeof question !== 'string') return (await question) === true
+    return (await (deletion ? askToDelete(question) : showDialogYesNo(question))) === true
   }
 
   private async perform(record: unknown, about: A) {

@@ -28,7 +28,7 @@ class BillDetailsController {
     after: () => this.leave(),
   })
   readonly deleteBill = new RecordAction({
-    ask: 'Bạn có chắc chắn muốn xoá hoá đơn này chứ ?',
+    askToDelete: 'Bạn có chắc chắn muốn xoá hoá đơn này chứ ?',
     send: () => ManageRepository.deleteBill({ id: this.id }),
     done: 'Đã xoá hoá đơn',
     after: () => this.leave(),

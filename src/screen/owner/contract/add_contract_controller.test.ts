@@ -13,7 +13,6 @@ import { AddContractController, type ContractStart } from './add_contract_contro
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
 vi.mock('~/kit/text_field/show_part', () => ({ showPart: vi.fn() }))
 vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
-vi.mock('~/kit/dialogs', () => ({}))
 vi.mock('~/kit/dialog/questions', () => ({}))
 vi.mock('~/screen/screens', () => ({ AddRenterScreen: 0, ChooseRenterScreen: 0, ChooseRoomScreen: 0, ChooseTowerScreen: 0 }))
 vi.mock('~/session/data_app_controller/data_app_controller', () => ({

@@ -3,8 +3,7 @@ import { representativeOf } from '~/components/contract/representative'
 import { chargedBy } from '~/const/service'
 import { contractStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
-import { showDialogYesNo } from '~/kit/dialog/questions'
-import { ConfirmDialog } from '~/kit/dialogs'
+import { askToDelete, showDialogYesNo } from '~/kit/dialog/questions'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
@@ -68,19 +67,15 @@ export class AddContractController {
   /** Ends a contract in force. */
   readonly changeStatus = new RecordAction({
     ask: () =>
-      Navigator.push(ConfirmDialog, {
-        title: <span style={{ color: 'var(--danger)' }}>Xoá người thuê</span>,
-        text: (
-          <>
-            Bạn xác định muốn chấm dứt hợp đồng thuê phòng với {representativeOf(this.value)?.name} ?
-            <small style={{ display: 'block', marginTop: 8 }}>
-              Nếu muốn gia hạn thì bạn chỉ cần chỉnh sửa lại thời hạn hợp đồng và up ảnh hợp đồng mới là được nha!
-            </small>
-          </>
-        ),
-        no: 'Suy nghĩ lại',
-        yes: 'Chấm dứt hợp đồng',
-      }),
+      askToDelete(
+        <>
+          Bạn xác định muốn chấm dứt hợp đồng thuê phòng với {representativeOf(this.value)?.name} ?
+          <small style={{ display: 'block', marginTop: 8 }}>
+            Nếu muốn gia hạn thì bạn chỉ cần chỉnh sửa lại thời hạn hợp đồng và up ảnh hợp đồng mới là được nha!
+          </small>
+        </>,
+        { title: 'Xoá người thuê', no: 'Suy nghĩ lại', yes: 'Chấm dứt hợp đồng' },
+      ),
     isDecision: true,
     send: () => ManageRepository.confirmDeposit({ id: this.id! }),
     done: 'Thành công',

@@ -11,7 +11,7 @@ import { AddServicesSellScreen, ServicesSellDetailScreen } from '../screens'
 import styles from './services_sell_screen.module.css'
 
 const deleteCategory = new RecordAction({
-  ask: ({ name }: Category) => `Bạn có chắc muốn xoá danh mục ${name ?? 'này'}`,
+  askToDelete: ({ name }: Category) => `Bạn có chắc muốn xoá danh mục ${name ?? 'này'}`,
   send: ({ id }: Category) => AdminManageRepository.deleteAdminCategory({ id: id! }),
   done: 'Thành công',
 })

@@ -20,7 +20,7 @@ export default function AddBannerScreen({ id }: { id?: number }) {
       stays: !!id,
     }),
     remove: new RecordAction({
-      ask: 'Bạn có chắc muốn xoá banner này',
+      askToDelete: 'Bạn có chắc muốn xoá banner này',
       send: () => AdminManageRepository.deleteBanner({ id: id! }),
       done: 'Thành công',
       after: () => route.close(),

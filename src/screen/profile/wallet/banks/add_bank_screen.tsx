@@ -38,7 +38,7 @@ export default function AddBankScreen({ id, bank }: AddBankProps & Gives<true>) 
       done: id ? 'Chỉnh sửa thành công' : 'Thêm thành công',
     }),
     remove: new RecordAction({
-      ask: 'Bạn có chắc muốn xóa tài khoản ngân hàng không?',
+      askToDelete: 'Bạn có chắc muốn xóa tài khoản ngân hàng không?',
       send: () => WalletRepository.deleteBankUser({ id: id! }),
       done: 'Xóa thành công',
       after: () => route.close(),
