@@ -22,6 +22,8 @@ export class Conversation {
   private isEnd = false
   /** As many messages as a page holds; 0 until the first one is here. */
   private pageSize = 0
+  /** What was here when catching up began: what came since may have left a gap behind it. */
+  private before: readonly ChatMessage[] | null = null
   private readonly life = Lifetime.current
 
   constructor(
@@ -31,7 +33,13 @@ export class Conversation {
     private readonly load: Load,
     readonly entries = new MessageEntries(),
   ) {
-    makeAutoObservable<this, 'me' | 'load'>(this, { me: false, load: false, toUser: observableRef, entries: false })
+    makeAutoObservable<this, 'me' | 'load' | 'before'>(this, {
+      me: false,
+      load: false,
+      before: false,
+      toUser: observableRef,
+      entries: false,
+    })
     const receive = hear(Mess, mess => this.receive(mess))
     const ends = [
       SocketUser.listenUserWithId(me.id!, toUser.id!, receive),
@@ -95,15 +103,18 @@ export class Conversation {
   }
   /** The newest page, and those before it until they meet what is known. */
   private async catchUp() {
-    const { sent } = this.entries
-    const known = new Set(sent.map(({ id }) => id))
+    const before = (this.before ??= this.entries.sent)
+    const known = new Set(before.map(({ id }) => id))
     const fresh: ChatMessage[] = []
+    let isAll = false
     for (let page = 1; ; page++) {
       const { messages, isLast } = await this.getAllMess(page)
       fresh.push(...messages)
-      if (isLast || !known.size || messages.some(({ id }) => known.has(id))) break
+      isAll = isLast
+      if (isLast || !known.size || known.has(messages.at(-1)?.id ?? '')) break
     }
-    this.entries.catchUp(fresh, sent)
+    this.entries.catchUp(fresh, before, isAll)
+    this.before = null
     runInAction(() => {
       this.hasFailed = false
     })

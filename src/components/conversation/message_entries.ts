@@ -68,10 +68,10 @@ export class MessageEntries {
     this.rows = [...this.rows, ...messages.filter(({ id }) => !known.has(id))]
   }
   /** All that was written since some of the messages `before`. What they no longer hold was taken back. */
-  catchUp(messages: readonly ChatMessage[], before: readonly ChatMessage[]) {
+  catchUp(messages: readonly ChatMessage[], before: readonly ChatMessage[], isAll = false) {
     const there = new Set(messages.map(({ id }) => id))
     const oldest = messages.at(-1)
-    const gone = new Set(before.filter(row => !there.has(row.id) && (!oldest || isNewer(row, oldest))))
+    const gone = new Set(before.filter(row => !there.has(row.id) && (isAll || !oldest || isNewer(row, oldest))))
     runInAction(() => {
       if (gone.size) this.rows = this.rows.filter(row => !gone.has(row))
       this.receive(messages)
