@@ -39,7 +39,7 @@ function icons(): Plugin {
   }
 }
 
-type Modules = { getModuleInfo(id: string): { importedIds: readonly string[] } | null }
+type Modules = { getModuleInfo(id: string): { importedIds: readonly string[]; importers: readonly string[] } | null }
 const withControls = new Map<string, boolean>()
 /** Dialogs and controls make up half of it, and pages that only show something do without them. */
 function needsControls(id: string, modules: Modules): boolean {
@@ -49,6 +49,22 @@ function needsControls(id: string, modules: Modules): boolean {
     withControls.set(id, modules.getModuleInfo(id)?.importedIds.some(other => needsControls(other, modules)) ?? false)
   }
   return withControls.get(id)!
+}
+const roles = new Map<string, Set<string>>()
+const areas = { admin: 'admin', owner: 'owner', profile: 'renter', shop: 'renter', chat: 'renter', find_room: 'find' }
+/** Who needs it: the screens that import it, directly or not, tell. */
+function rolesOf(id: string, modules: Modules): Set<string> {
+  let found = roles.get(id)
+  if (found) return found
+  roles.set(id, (found = new Set()))
+  const area = /src\/screen\/(\w+)/.exec(id)?.[1]
+  if (area) found.add(areas[area as keyof typeof areas] ?? 'other')
+  for (const other of modules.getModuleInfo(id)?.importers ?? []) for (const role of rolesOf(other, modules)) found.add(role)
+  return found
+}
+const roleOf = (id: string, modules: Modules) => {
+  const [role, second] = rolesOf(id, modules)
+  return second ? 'common' : role === 'other' ? null : role
 }
 const shared = /icon:|src\/(?!screen)|@base-ui|@floating-ui/
 
@@ -91,6 +107,14 @@ export default defineConfig({
               priority: 2,
             },
             { name: 'controls', test: shared, minShareCount: 3, priority: 1 },
+            // One file for each kind of user: whoever opens a second screen has its code.
+            {
+              debugName: 'common',
+              name: (id, modules) => (roleOf(id, modules) === 'common' ? 'common' : null),
+              test: /src\/(?!kit)/,
+              priority: 0.5,
+            },
+            { debugName: 'roles', name: (id, modules) => roleOf(id, modules), test: /src\/(?!kit)/, priority: 0 },
           ],
         },
       },

@@ -130,6 +130,6 @@ export const AdminMenu = observer(() => (
         ]}
       />
     )}
-    <Menu entries={entries} />
+    <Menu entries={entries} first={BillAdminScreen} />
   </>
 ))

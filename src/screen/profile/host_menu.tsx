@@ -60,6 +60,6 @@ export const HostMenu = () => (
       ]}
     />
     <QuickActions entries={quickActions} />
-    <Menu entries={entries} />
+    <Menu entries={entries} first={BillScreen} />
   </>
 )

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { Navigator, type Screen } from '~/kit/navigator/navigator'
 import { Row } from '~/kit/scaffold/row'
 import { Card } from '~/kit/scaffold/section'
 import type { Badge } from '~/model/badge'
 import type { Decentralization } from '~/model/decentralization'
+import { whenIdle } from '~/platform/idle'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { DecentralizationWidget } from '~/session/permission/decentralization_widget'
 import { askToLogOut } from './account_actions'
@@ -34,15 +36,21 @@ export const logOut: Entry = { label: 'Đăng xuất', icon: 'icon_host/dang-xua
 /** An administrator without a role may use everything. */
 export const isAllowed = (right: Entry['right'], role?: Decentralization | null) => !right || !role || role[right] === true
 
-export const Menu = ({ entries }: { entries: Entry[] }) => (
-  <Card flush>
-    {entries.map(entry => (
-      <div key={entry.label} className={styles.entry}>
-        <OptionProfile entry={entry} />
-      </div>
-    ))}
-  </Card>
-)
+/** The screens of one role come in one file: it is here before the first of them is tapped. */
+const useCode = (first: Screen<any>) => useState(() => whenIdle(() => first.load().catch(() => {})))
+
+export const Menu = ({ entries, first }: { entries: Entry[]; first: Screen<any> }) => {
+  useCode(first)
+  return (
+    <Card flush>
+      {entries.map(entry => (
+        <div key={entry.label} className={styles.entry}>
+          <OptionProfile entry={entry} />
+        </div>
+      ))}
+    </Card>
+  )
+}
 
 const OptionProfile = observer(({ entry: { label, icon, open, badge, right } }: { entry: Entry }) => {
   const count = badge && (badge === 'sumBadge' ? DataAppController.sumBadge : DataAppController.badge[badge])

@@ -50,7 +50,7 @@ export const UserMenu = observer(() => {
           </div>
         </Card>
       )}
-      <Menu entries={entries.filter(({ isForLoyal }) => isLoyal || !isForLoyal)} />
+      <Menu entries={entries.filter(({ isForLoyal }) => isLoyal || !isForLoyal)} first={UserBillScreen} />
     </>
   )
 })
