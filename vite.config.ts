@@ -81,8 +81,20 @@ const stylesLast: Plugin = {
   },
 }
 
+/** A screen's code comes together with its styles; Vite would ask for it only once they are here. */
+const codeWithStyles: Plugin = {
+  name: 'stavira-code-with-styles',
+  apply: 'build',
+  transform(code, id) {
+    if (!id.includes('vite/preload-helper')) return
+    const waiting = /return promise\.then\(([\s\S]*)baseModule\(\)/
+    if (!waiting.test(code)) this.error('The helper has changed')
+    return code.replace(waiting, 'const code = baseModule(); code.catch(() => {}); return promise.then($1code')
+  },
+}
+
 export default defineConfig({
-  plugins: [react(), icons(), stylesLast, !process.env.VITEST && sandbox()],
+  plugins: [react(), icons(), stylesLast, codeWithStyles, !process.env.VITEST && sandbox()],
   resolve: { alias },
   // All at the start: a library that is first met on the way makes the page load anew.
   optimizeDeps: { entries: ['index.html', 'src/**/*.{ts,tsx}', '!**/*.test.ts'] },
