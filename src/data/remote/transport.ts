@@ -33,7 +33,12 @@ async function exchange({ verb, url, headers, body }: Outgoing): Promise<Incomin
   const wait = stopwatch(failure => controller.abort(failure))
   try {
     wait.restart(SILENT)
-    const response = await fetch(url, { method: verb, headers, body, cache: 'no-store', signal: controller.signal })
+    const { early } = globalThis as { early?: { url: string; reply: Promise<Response> } }
+    const isHere = early?.url === url && !headers.token
+    if (isHere) delete (globalThis as { early?: unknown }).early // a second time it would be old
+    const response = await (isHere
+      ? early.reply
+      : fetch(url, { method: verb, headers, body, cache: 'no-store', signal: controller.signal }))
     const reader = response.body?.getReader()
     const decoder = new TextDecoder()
     let text = ''
