@@ -5,6 +5,7 @@ import { NetworkImage } from './network_image'
 export const Avatar = ({ src, size = 40, alt }: { src?: string | null; size?: number; alt?: string }) => (
   <NetworkImage
     src={src}
+    reduce
     alt={alt}
     width={size}
     height={size}
