@@ -131,8 +131,12 @@ export class PagedList<T> {
       const items: T[] = []
       let last = page - 1
       let reply: Page<T> | null
+      // As many as those rows took before: numbered pages need not wait for each other.
+      const count = reach && Math.ceil((reach * (this.next - 1)) / this.rows.length)
+      const replies = Array.from({ length: count }, (_, at) => this.fetch(at + 1))
+      for (const reply of replies) reply.catch(() => {})
       do {
-        const { data } = await this.fetch(++last)
+        const { data } = await (replies[last++] ?? this.fetch(last))
         if (turn !== this.asked || this.life.isOver) return
         reply = pageIn(data)
         if (!reply?.items || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
