@@ -21,7 +21,7 @@ export function codesOr(rest: Code, ...rows: Row[]) {
 }
 
 /** The states of a record, which have names, too: `bill.status === billStatus.paid`. One without a label has no tab. */
-export function states<N extends string>(rows: Record<N, Row>) {
+export function states<N extends string>(rows: Record<N, Row>, rest?: Code) {
   const names = Object.entries<Row>(rows).map(([name, [code]]) => [name, code])
-  return { ...(Object.fromEntries(names) as Record<N, number>), ...codes(...Object.values<Row>(rows)) }
+  return { ...(Object.fromEntries(names) as Record<N, number>), ...codesOr(rest, ...Object.values<Row>(rows)) }
 }

@@ -1,10 +1,22 @@
 import { codes, codesOr, states } from './codes'
 
-export const postStatus = codes([0, 'Đang chờ duyệt', 'waiting'], [2, 'Đang hoạt động', 'done'], [1, 'Đã bị ẩn', 'past'])
+export const postStatus = states({
+  waiting: [0, 'Đang chờ duyệt', 'waiting'],
+  active: [2, 'Đang hoạt động', 'done'],
+  hidden: [1, 'Đã bị ẩn', 'past'],
+})
 /** The same states in the administrators' list of room posts. */
-export const adminPostStatus = codes([0, 'Đang chờ duyệt', 'done'], [2, 'Đang hoạt động', 'danger'], [1, 'Đã bị hủy', 'past'])
+export const adminPostStatus = codes(
+  [postStatus.waiting, 'Đang chờ duyệt', 'done'],
+  [postStatus.active, 'Đang hoạt động', 'danger'],
+  [postStatus.hidden, 'Đã bị hủy', 'past'],
+)
 /** Stands before the number of posts, by their status. */
-export const postCount = codes([0, 'Tổng bài chờ duyệt: '], [2, 'Tổng bài hoạt động: '], [1, 'Tổng bài đã ẩn: '])
+export const postCount = codes(
+  [postStatus.waiting, 'Tổng bài chờ duyệt: '],
+  [postStatus.active, 'Tổng bài hoạt động: '],
+  [postStatus.hidden, 'Tổng bài đã ẩn: '],
+)
 
 export const contractStatus = states({
   unsigned: [0, 'Đang chờ ký', 'waiting'],
@@ -24,12 +36,12 @@ export const billStatus = states({
   paid: [2, 'Đã thanh toán', 'past'],
 })
 
-export const problemStatus = codes([0, 'Đang yêu cầu', 'danger'], [2, 'Đã hoàn thành', 'done'])
+export const problemStatus = states({ open: [0, 'Đang yêu cầu', 'danger'], solved: [2, 'Đã hoàn thành', 'done'] })
 export const problemSeverity = codesOr(2, [0, 'Cao', 'danger'], [1, 'Trung bình', 'brand'], [2, 'Thấp', 'minor'])
 
 /** Of reservations and of quick requests for a room. */
-export const consultStatus = codes([0, 'Chưa tư vấn', 'waiting'], [2, 'Đã tư vấn', 'done'])
-export const reportStatus = codes([0, 'Chưa xử lý', 'waiting'], [2, 'Đã xử lý', 'done'])
+export const consultStatus = states({ waiting: [0, 'Chưa tư vấn', 'waiting'], consulted: [2, 'Đã tư vấn', 'done'] })
+export const reportStatus = states({ open: [0, 'Chưa xử lý', 'waiting'], handled: [2, 'Đã xử lý', 'done'] })
 export const leadStatus = states({
   new: [0, 'Chưa tư vấn', 'waiting'],
   consulting: [4, 'Đang tư vấn', 'done'],
@@ -47,16 +59,22 @@ export const leadOrigin = codesOr(
 )
 
 /** What a host owes the platform for a rental. */
-export const commissionStatus = codes([0, 'Chờ thanh toán', 'done'], [3, 'Chờ xác nhận', 'danger'], [2, 'Đã thanh toán', 'past'])
+export const commissionStatus = states({
+  unpaid: [0, 'Chờ thanh toán', 'done'],
+  unconfirmed: [3, 'Chờ xác nhận', 'danger'],
+  paid: [2, 'Đã thanh toán', 'past'],
+})
 /** What the platform then pays on to the collaborators. */
-export const payoutStatus = codes([0, 'Chờ xác nhận', 'waiting'], [2, 'Đã xác nhận', 'done'])
-export const withdrawalStatus = codesOr(
+export const payoutStatus = states({ waiting: [0, 'Chờ xác nhận', 'waiting'], paid: [2, 'Đã xác nhận', 'done'] })
+export const withdrawalStatus = states(
+  { waiting: [0, 'Chưa hoàn thành', 'brand'], paid: [2, 'Đã hoàn thành', 'done'], cancelled: [1, 'Đã bị huỷ', 'past'] },
   2,
-  [0, 'Chưa hoàn thành', 'brand'],
-  [2, 'Đã hoàn thành', 'done'],
-  [1, 'Đã bị huỷ', 'past'],
 )
-export const adminWithdrawalTabs = codes([0, 'Chờ xác nhận ', 'waiting'], [2, 'Đã xác nhận', 'done'], [1, 'Đã bị huỷ ', 'past'])
+export const adminWithdrawalTabs = codes(
+  [withdrawalStatus.waiting, 'Chờ xác nhận ', 'waiting'],
+  [withdrawalStatus.paid, 'Đã xác nhận', 'done'],
+  [withdrawalStatus.cancelled, 'Đã bị huỷ ', 'past'],
+)
 export const orderStatus = states({
   unconfirmed: [0, 'Chờ xác nhận', 'waiting'],
   shipped: [3, 'Đang giao', 'waiting'],
@@ -64,8 +82,16 @@ export const orderStatus = states({
   cancelled: [1, 'Đã huỷ', 'brand'],
 })
 
-/** 0 and 2: nothing that could be checked; the form is open. */
-export const kycStatus = codes([1, 'Đang chờ duyệt', 'done'], [3, 'Đã xác thực', 'danger'])
+/** Of people's identity. Before it was sent, and after a refusal, the form is open. */
+export const kycStatus = states({
+  none: [0],
+  waiting: [1, 'Đang chờ duyệt', 'done'],
+  refused: [2],
+  verified: [3, 'Đã xác thực', 'danger'],
+})
+export const accountStatus = states({ locked: [0], open: [2] })
+
+export const roomStatus = states({ ready: [0], draft: [3] })
 
 /** Of rooms: whether someone rents them. */
 export const letTabs = [

@@ -1,3 +1,4 @@
+import { roomStatus } from '~/const/status'
 import type { Attempt } from '~/data/remote/unsettled'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { ManageRepository } from '~/data/repository/manage_repository'
@@ -29,11 +30,13 @@ import {
 } from '~/screen/screens'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 
-const draft = 3
 /** Where the user can see whether an addition has arrived, and what he calls it. */
 const lists = new Map<unknown, [what: string, list: Screen<any>, props?: (sent: any) => object]>([
   [ManageRepository.addTower, ['Toà nhà', TowerScreen]],
-  [ManageRepository.addMotelRoom, ['Phòng', ListMotelRoomScreen, ({ record }) => ({ initTab: record.status === draft ? 2 : 0 })]],
+  [
+    ManageRepository.addMotelRoom,
+    ['Phòng', ListMotelRoomScreen, ({ record }) => ({ initTab: record.status === roomStatus.draft ? 2 : 0 })],
+  ],
   [ManageRepository.addPostManagement, ['Bài đăng', ListPostManagementScreen]],
   [ManageRepository.addService, ['Dịch vụ', ServiceScreen]],
   [ManageRepository.addRenter, ['Người thuê', RenterScreen, () => ({ initTab: 1 })]],

@@ -1,3 +1,4 @@
+import { contractStatus } from '~/const/status'
 import { Card } from '~/kit/scaffold/section'
 import { Contract } from '~/model/contract'
 import { MotelRoom } from '~/model/motel_room'
@@ -5,7 +6,7 @@ import { Renter } from '~/model/renter'
 import { ContractCard } from './contract_card'
 
 const contract = Contract({
-  status: 3,
+  status: contractStatus.depositPaid,
   money: 3_500_000,
   depositMoney: 112_500_000,
   listRenter: [Renter({ name: 'Đỗ Thị Thu Hương Giang Nguyễn Hoàng', phoneNumber: '0987654321', isRepresent: true })],

@@ -1,3 +1,4 @@
+import { kycStatus } from '~/const/status'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { CardActions, SmallButton } from '~/kit/scaffold/card_parts'
 import { LabelValue } from '~/kit/scaffold/row'
@@ -7,7 +8,7 @@ import { User } from '~/model/user'
 import { PersonSummary } from './person'
 
 const press = () => LumoAlert.showSuccess('Thành công')
-const user = User({ id: 1, name: 'Vũ Quốc Khánh', phoneNumber: '0903000001', kycStatus: 3 })
+const user = User({ id: 1, name: 'Vũ Quốc Khánh', phoneNumber: '0903000001', kycStatus: kycStatus.verified })
 const renters = [
   Renter({ id: 1, name: 'Lê Hoàng Nam', phoneNumber: '0901000002', hasContract: true, motelName: 'P.301', user }),
   Renter({

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { MdCheckCircle, MdOutlineChat, MdOutlinePhone } from 'react-icons/md'
+import { kycStatus } from '~/const/status'
 import { IconButton } from '~/kit/button/icon_button'
 import { Avatar } from '~/kit/image/avatar'
 import type { User } from '~/model/user'
@@ -19,7 +20,7 @@ interface Person {
 /** With a green mark for those whose identity was checked. */
 export const PersonName = ({ user }: { user: Pick<Person, 'name' | 'kycStatus'> | null }) => (
   <b className={styles.name}>
-    {user?.name} {user?.kycStatus === 3 && <MdCheckCircle role="img" aria-label="Đã xác thực" />}
+    {user?.name} {user?.kycStatus === kycStatus.verified && <MdCheckCircle role="img" aria-label="Đã xác thực" />}
   </b>
 )
 

@@ -1,3 +1,4 @@
+import { commissionStatus, consultStatus, payoutStatus, reportStatus } from '~/const/status'
 import { LumoService, LumoService2 } from '~/data/remote/clients'
 import { dataOf, listOf, pageOf, SuccessResponse } from '~/data/remote/reply'
 import { AllUsersKycRes } from '~/data/remote/response_request/account'
@@ -69,12 +70,16 @@ export const AdminManageRepository = {
   updateReportPostViolation: LumoService.put(
     'admin/report_post_violations/{id}',
     dataOf(ReportPostViolation),
-    fixed({ status: 2 }),
+    fixed({ status: reportStatus.handled }),
   ),
   deleteReportPostViolation: LumoService.delete('admin/report_post_violations/{id}', SuccessResponse),
   getAllFindFastMotel: LumoService.get('admin/find_fast_motels', pageOf(FindFastMotel), 'page status search'),
   getFindFastMotel: LumoService.get('admin/find_fast_motels/{id}', dataOf(FindFastMotel)),
-  updateFindFastMotel: LumoService.put('admin/find_fast_motels/{id}', dataOf(FindFastMotel), fixed({ status: 2 })),
+  updateFindFastMotel: LumoService.put(
+    'admin/find_fast_motels/{id}',
+    dataOf(FindFastMotel),
+    fixed({ status: consultStatus.consulted }),
+  ),
   deleteFindFastMotel: LumoService.delete('admin/find_fast_motels/{id}', SuccessResponse),
 
   // Accounts
@@ -98,7 +103,11 @@ export const AdminManageRepository = {
   getAllBillAdmin: LumoService.get('admin/bills', pageOf(Bill), 'page status dateFrom dateTo userId'),
   getAllProblemAdmin: LumoService.get('admin/report_problem', pageOf(Problem), 'page dateFrom dateTo status userId'),
   getReservationMotelAdmin: LumoService.get('admin/reservation_motel', pageOf(ReservationMotel), 'page status search userId'),
-  updateReservationMotel: LumoService.put('user/manage/reservation_motel/{id}', dataOf(ReservationMotel), fixed({ status: 2 })),
+  updateReservationMotel: LumoService.put(
+    'user/manage/reservation_motel/{id}',
+    dataOf(ReservationMotel),
+    fixed({ status: consultStatus.consulted }),
+  ),
   deleteReservationMotel: LumoService.delete('user/manage/reservation_motel/{id}', SuccessResponse),
   getAllAdminMotelRoom: LumoService.get(
     'admin/motels',
@@ -133,12 +142,12 @@ export const AdminManageRepository = {
   confirmCommissionAdmin: LumoService.put(
     'admin/commission_collaborator/confirm_paid_admin/{id}',
     dataOf(CommissionManage),
-    fixed({ status: 2 }),
+    fixed({ status: commissionStatus.paid }),
   ),
   confirmCommissionUser: LumoService.put(
     'admin/commission_collaborator/confirm_user/{id}',
     dataOf(CommissionManage),
-    fixed({ status_commission_collaborator: 2 }),
+    fixed({ status_commission_collaborator: payoutStatus.paid }),
   ),
 
   // Shop

@@ -1,4 +1,4 @@
-import { billStatus, contractStatus } from '~/const/status'
+import { billStatus, contractStatus, problemStatus } from '~/const/status'
 import { LumoService, LumoService2 } from '~/data/remote/clients'
 import { dataOf, listOf, pageOf, SuccessResponse } from '~/data/remote/reply'
 import { AllTowerRes } from '~/data/remote/response_request/listing'
@@ -79,7 +79,11 @@ export const ManageRepository = {
   deleteBill: LumoService.delete('user/manage/bills/{id}', SuccessResponse),
   getAllProblemOwner: LumoService.get('user/manage/report_problem', pageOf(Problem), 'page dateFrom dateTo status'),
   getProblemOwner: LumoService.get('user/manage/report_problem/{id}', dataOf(Problem)),
-  updateProblemOwner: LumoService.put('user/manage/report_problem/{id}', dataOf(Problem), fixed({ status: 2 })),
+  updateProblemOwner: LumoService.put(
+    'user/manage/report_problem/{id}',
+    dataOf(Problem),
+    fixed({ status: problemStatus.solved }),
+  ),
   deleteProblemOwner: LumoService.delete('user/manage/report_problem/{id}', SuccessResponse),
   getReservationMotelHost: LumoService.get('user/manage/reservation_motel', pageOf(ReservationMotel), 'page status search'),
 

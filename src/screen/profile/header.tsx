@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { MdCheckCircle, MdHeadsetMic } from 'react-icons/md'
+import { kycStatus } from '~/const/status'
 import { Avatar } from '~/kit/image/avatar'
 import { Navigator } from '~/kit/navigator/navigator'
 import { ConfigUserScreen, DepositWithdrawPage, HelpScreen } from '~/screen/screens'
@@ -11,7 +12,7 @@ import { ActivedButton, SummaryTile } from './wallet_entry'
 /** Who is logged in, and what is in their wallet. Administrators have none. */
 export const Header = observer(({ isHost, hasWallet }: { isHost?: boolean; hasWallet?: boolean }) => {
   const { badge, user } = DataAppController
-  const isVerified = badge.currentUser?.kycStatus === 3
+  const isVerified = badge.currentUser?.kycStatus === kycStatus.verified
   return (
     <header className={styles.header}>
       <div className={styles.top}>

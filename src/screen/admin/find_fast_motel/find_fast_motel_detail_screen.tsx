@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Amenities } from '~/components/post_detail/amenities'
+import { consultStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -23,7 +24,7 @@ export default observer(({ id }: { id: number } & Gives<'gone'>) => {
   const buttons = ({ phoneNumber, user, status }: FindFastMotel) => [
     { text: 'Gọi', press: () => Call.call(phoneNumber ?? '') },
     user && { text: 'Chat', press: () => Navigator.push(ChatListLockScreen, { toUser: user }) },
-    status === 2
+    status === consultStatus.consulted
       ? { text: 'Xoá', color: 'var(--danger)', press: () => remove.run({ id }) }
       : { text: 'Đã tư vấn', color: 'var(--done)', press: () => consult.run({ id }) },
   ]

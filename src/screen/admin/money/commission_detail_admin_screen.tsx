@@ -1,3 +1,4 @@
+import { commissionStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { ImageRow } from '~/kit/image/image_row'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -22,7 +23,7 @@ export default function CommissionDetailAdminScreen({ id }: { id: number }) {
     <RecordPage
       title="Chi tiết hoa hồng chủ nhà"
       record={commission}
-      buttons={({ status }) => [status === 3 && { text: 'Xác nhận đã thanh toán', press: confirm }]}
+      buttons={({ status }) => [status === commissionStatus.unconfirmed && { text: 'Xác nhận đã thanh toán', press: confirm }]}
     >
       {({ host, moneyCommissionAdmin, moPost, createdAt, status, imagesHostPaid }) => (
         <>
@@ -33,7 +34,7 @@ export default function CommissionDetailAdminScreen({ id }: { id: number }) {
             <LabelValue label="Từ bài đăng" value={moPost?.title} />
             <LabelValue label="Ngày tạo :" value={LumoDateUtils.getDDMMYY(createdAt)} />
           </Section>
-          {status !== 0 && (
+          {status !== commissionStatus.unpaid && (
             <Section title="Ảnh thanh toán">
               <ImageRow images={imagesHostPaid} />
             </Section>

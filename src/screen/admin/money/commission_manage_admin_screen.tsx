@@ -22,7 +22,9 @@ export default function CommissionManageAdminScreen() {
           <MoneyLine label="Số tiền hoa hồng cần thanh toán :" money={moneyCommissionAdmin} total />
           <LabelValue label="Từ bài đăng :" value={moPost?.title} />
           <LabelValue label="Ngày tạo :" value={LumoDateUtils.getDDMMYY(createdAt)} />
-          {status === 2 && <LabelValue label="Ngày được admin xác nhận :" value={LumoDateUtils.getDDMMYY(dateReferSuccess)} />}
+          {status === commissionStatus.paid && (
+            <LabelValue label="Ngày được admin xác nhận :" value={LumoDateUtils.getDDMMYY(dateReferSuccess)} />
+          )}
         </>
       )}
       open={({ id }) => Navigator.push(CommissionDetailAdminScreen, { id: id! })}

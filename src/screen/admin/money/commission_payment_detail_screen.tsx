@@ -1,3 +1,4 @@
+import { payoutStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -21,7 +22,7 @@ export default function CommissionPaymentDetailScreen({ id }: { id: number } & G
       title="Chi tiết hoa hồng CTV"
       record={commission}
       buttons={({ statusCommissionCollaborator }) => [
-        statusCommissionCollaborator === 0 && { text: 'Xác nhận duyệt trả hoa hồng', press: confirm },
+        statusCommissionCollaborator === payoutStatus.waiting && { text: 'Xác nhận duyệt trả hoa hồng', press: confirm },
       ]}
     >
       {({ user, userReferral, moneyCommissionUser, moPost, createdAt }) => (

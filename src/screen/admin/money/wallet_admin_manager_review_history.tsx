@@ -1,5 +1,6 @@
 import { lookThrough } from '~/components/filter/look_through'
 import { Coins } from '~/components/transaction/coins'
+import { withdrawalStatus } from '~/const/status'
 import { done } from '~/data/remote/done'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
@@ -57,7 +58,7 @@ const WalletHistoryCard = ({
   <>
     <CardHead
       title={<Coins type={type} amount={amount} />}
-      state={type === 2 && status === 2 ? 'Đã thanh toán' : undefined}
+      state={type === 2 && status === withdrawalStatus.paid ? 'Đã thanh toán' : undefined}
       tone="brand"
     />
     {type === 1 ? <LabelValue label="Từ: " value={toUser?.name} /> : <LabelValue label="Đến: " value={fromUser?.name} />}

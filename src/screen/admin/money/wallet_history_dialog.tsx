@@ -1,4 +1,5 @@
 import { CopyButton } from '~/components/transaction/copy_button'
+import { withdrawalStatus } from '~/const/status'
 import { LumoButtonSizeChild } from '~/kit/button/lumo_button'
 import { DialogFrame } from '~/kit/dialog/dialog_frame'
 import type { Gives } from '~/kit/navigator/navigator'
@@ -14,7 +15,7 @@ const time = (date: Transactions['createdAt']) => LumoDateUtils.getDDMMYY3(date 
 export default function WalletHistoryDialog({ transaction }: { transaction: Transactions } & Gives<boolean>) {
   const route = useRoute()
   const { amount, status, accountNumber, bankName, bankAccountHolderName, tradingContent, createdAt, updatedAt } = transaction
-  const isPaid = status === 2
+  const isPaid = status === withdrawalStatus.paid
   return (
     <DialogFrame
       title="Thông tin rút tiền"

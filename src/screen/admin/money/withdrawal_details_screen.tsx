@@ -1,5 +1,6 @@
 import { PersonSummary } from '~/components/person/person'
 import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
+import { withdrawalStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { showDialogYesNo } from '~/kit/dialog/questions'
@@ -16,8 +17,8 @@ const none = 'Chưa có thông tin'
 
 class WithdrawalDetailsController {
   readonly request = new RemoteRecord(() => AdminManageRepository.getWithdrawalAdmin({ id: this.id }))
-  readonly pay = this.verifyWithdrawal(2)
-  readonly cancel = this.verifyWithdrawal(1)
+  readonly pay = this.verifyWithdrawal(withdrawalStatus.paid)
+  readonly cancel = this.verifyWithdrawal(withdrawalStatus.cancelled)
   readonly deleteWithdrawal = new RecordAction({
     // Whoever says no leaves the request too.
     ask: async () => {
@@ -55,7 +56,7 @@ export default function WithdrawalDetailsScreen({ id }: { id: number } & Gives<'
       actions={<DeleteButton onPressed={deleteWithdrawal.run} />}
       record={request}
       buttons={({ status }) =>
-        status === 0
+        status === withdrawalStatus.waiting
           ? [
               { text: 'Xác nhận đã thanh toán', press: pay },
               { text: 'Huỷ yêu cầu thanh toán', press: cancel },

@@ -2,7 +2,7 @@ import { useAccountFilter } from '~/components/account_filter/account_filter'
 import { Line } from '~/components/post_item/room_summary'
 import { HiddenButton } from '~/components/room/hidden_button'
 import { RoomItem } from '~/components/room/room'
-import { letTabs } from '~/const/status'
+import { letTabs, roomStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -21,7 +21,7 @@ interface AdminMotelRoomProps {
   isSupportTower?: boolean
 }
 
-const tabs = [...letTabs, { label: 'Bản nháp', tone: 'brand', send: { status: 3 } }] as const
+const tabs = [...letTabs, { label: 'Bản nháp', tone: 'brand', send: { status: roomStatus.draft } }] as const
 
 export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
   const { isHaveTower, isFromTower, towerId, tower, isSupportTower } = props
@@ -39,7 +39,7 @@ export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
       }}
       tabs={[...tabs]}
       count={({ status, hasContract }) =>
-        status === 3 ? 'Tổng bản nháp: ' : hasContract ? 'Tổng phòng đã thuê: ' : 'Tổng phòng chưa thuê: '
+        status === roomStatus.draft ? 'Tổng bản nháp: ' : hasContract ? 'Tổng phòng đã thuê: ' : 'Tổng phòng chưa thuê: '
       }
       search="Tìm kiếm phòng trọ"
       shape="pictures"
@@ -48,10 +48,10 @@ export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
           room={room}
           title={`Tên phòng: ${room.motelName ?? ''}`}
           end={
-            room.status === 3 ? (
+            room.status === roomStatus.draft ? (
               <StatusBadge tone="danger">Bản nháp</StatusBadge>
             ) : (
-              room.status === 0 && <HiddenButton room={room} />
+              room.status === roomStatus.ready && <HiddenButton room={room} />
             )
           }
         >

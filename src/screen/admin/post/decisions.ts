@@ -1,11 +1,12 @@
+import { postStatus } from '~/const/status'
 import { ConfirmDialog } from '~/kit/dialogs'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 
 interface Moderated {
   setStatus: (status: number) => Promise<unknown>
-  /** What becomes of a hidden post that is shown again: 0 where it has to be approved once more. */
-  shown: 0 | 2
+  /** What becomes of a hidden post that is shown again; some have to be approved once more. */
+  shown: number
   /** The toast of a decision. */
   done?: string
 }
@@ -23,9 +24,9 @@ export function decisions(route: Route, { setStatus, shown, done }: Moderated) {
   const decide = (status: number, ask: string | typeof askToHide) =>
     new RecordAction({ ask, isDecision: true, send: () => setStatus(status), done, after: () => route.close('gone') })
   return {
-    approve: { text: 'Duyệt', press: decide(2, 'Bạn có chắc muốn duyệt bài đăng này'), leads: true },
-    refuse: { text: 'Huỷ', press: decide(1, 'Bạn có chắc muốn hủy bài đăng này') },
-    hide: { text: 'Ẩn bài đăng', press: decide(1, askToHide) },
+    approve: { text: 'Duyệt', press: decide(postStatus.active, 'Bạn có chắc muốn duyệt bài đăng này'), leads: true },
+    refuse: { text: 'Huỷ', press: decide(postStatus.hidden, 'Bạn có chắc muốn hủy bài đăng này') },
+    hide: { text: 'Ẩn bài đăng', press: decide(postStatus.hidden, askToHide) },
     show: { text: 'Hiển thị', press: decide(shown, 'Bạn có chắc muốn hiện lại bài đăng này'), leads: true },
   }
 }

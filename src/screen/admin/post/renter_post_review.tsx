@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { MdOutlineEdit } from 'react-icons/md'
 import { DetailSkeleton } from '~/components/post_detail/detail_skeleton'
+import { postStatus } from '~/const/status'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import type { Route } from '~/kit/navigator/navigator'
@@ -38,14 +39,14 @@ class RenterPostReviewController<T extends object> {
   ) {
     this.decisions = decisions(route, {
       setStatus: status => calls.setStatus({ id: calls.id, status }),
-      shown: 2,
+      shown: postStatus.active,
     })
     this.post.load()
   }
   buttons(status: number | null) {
     const { approve, refuse, hide, show } = this.decisions
-    if (status === 0) return [approve, refuse]
-    return status === 2 ? [hide] : [show]
+    if (status === postStatus.waiting) return [approve, refuse]
+    return status === postStatus.active ? [hide] : [show]
   }
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { PersonSummary } from '~/components/person/person'
+import { accountStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { Dropdown } from '~/kit/form/dropdown'
 import type { PagedList } from '~/kit/list/paged_list'
@@ -14,8 +15,8 @@ import { UserDetailsScreen } from '~/screen/screens'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 
 const sorts = ['Mặc định', 'Hạng'].map(label => ({ code: label, label }))
-const isLocked = ({ status }: User) => status === 0
-const turned = (user: User) => (isLocked(user) ? 2 : 0)
+const isLocked = ({ status }: User) => status === accountStatus.locked
+const turned = (user: User) => (isLocked(user) ? accountStatus.open : accountStatus.locked)
 
 /** Locks an open account, and opens a locked one; its row then shows the account as it is. */
 const banUser = new RecordAction({

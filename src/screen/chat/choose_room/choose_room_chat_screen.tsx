@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { MdFilterAlt, MdOutlineFilterAlt } from 'react-icons/md'
 import { ManagedPost } from '~/components/post_item/managed_post'
+import { postStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { dialog, type Gives, Navigator } from '~/kit/navigator/navigator'
@@ -23,7 +24,7 @@ export default function ChooseRoomChatScreen(_: Gives<MotelPost[]>) {
       title="Bài đăng"
       load={ManageRepository.getAllPostManagement}
       query={{
-        status: 2,
+        status: postStatus.active,
         province: province?.id,
         district: district?.id,
         moneyFrom: prices?.[0].toFixed(1),

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { HomeController } from '~/components/home_content/home_controller'
 import { RecordImages } from '~/components/image_picker/record_images'
+import { commissionStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Route } from '~/kit/navigator/navigator'
@@ -19,7 +20,11 @@ class CommissionDetailManageController {
     isDecision: true,
     send: () => {
       const { imagesHostPaid } = this.commission.value!
-      return ManageRepository.confirmCommissionManage({ id: this.id, status: 3, imagesHostPaid: imagesHostPaid ?? [] })
+      return ManageRepository.confirmCommissionManage({
+        id: this.id,
+        status: commissionStatus.unconfirmed,
+        imagesHostPaid: imagesHostPaid ?? [],
+      })
     },
     done: 'Thành công',
     after: () => this.route.close(),
@@ -40,7 +45,9 @@ export default observer(function CommissionDetailManageScreen({ id }: { id: numb
     <RecordForm
       title="Chi tiết chuyển hoa hồng"
       record={commission}
-      buttons={({ status }) => [status === 0 && { text: 'Xác nhận đã thanh toán', press: confirmCommissionManage }]}
+      buttons={({ status }) => [
+        status === commissionStatus.unpaid && { text: 'Xác nhận đã thanh toán', press: confirmCommissionManage },
+      ]}
     >
       {commission => (
         <>
@@ -55,7 +62,7 @@ export default observer(function CommissionDetailManageScreen({ id }: { id: numb
             <LabelValue label="Tên ngân hàng :" value={bank?.bankName} />
             <LabelValue label="Tài khoản thụ hưởng :" value={bank?.bankAccountName} />
           </Section>
-          <ReadOnly isReadOnly={commission.status !== 0}>
+          <ReadOnly isReadOnly={commission.status !== commissionStatus.unpaid}>
             <Section>
               <RecordImages of={commission} at="imagesHostPaid" title="Ảnh thanh toán" type="ANOTHER_FILES_FOLDER" />
             </Section>

@@ -30,6 +30,8 @@ const card = ({ host, moneyCommissionAdmin, moPost, createdAt, dateReferSuccess,
     <MoneyLine label="Số tiền hoa hồng cần thanh toán :" money={moneyCommissionAdmin} />
     <LabelValue label="Từ bài đăng :" value={<span className={styles.post}>{moPost?.title}</span>} />
     <LabelValue label="Ngày tạo :" value={LumoDateUtils.getDDMMYY(createdAt)} />
-    {status === 2 && <LabelValue label="Ngày được admin xác nhận :" value={LumoDateUtils.getDDMMYY(dateReferSuccess)} />}
+    {status === commissionStatus.paid && (
+      <LabelValue label="Ngày được admin xác nhận :" value={LumoDateUtils.getDDMMYY(dateReferSuccess)} />
+    )}
   </>
 )

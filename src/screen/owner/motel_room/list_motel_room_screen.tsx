@@ -1,6 +1,6 @@
 import { HiddenButton } from '~/components/room/hidden_button'
 import { RoomItem } from '~/components/room/room'
-import { letTabs } from '~/const/status'
+import { letTabs, roomStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -28,13 +28,13 @@ export default function ListMotelRoomScreen(props: ListMotelRoomProps) {
       title="Phòng trọ"
       load={ManageRepository.getAllMotelRoom}
       query={{ isHaveTower: isTower, towerId, isSupporter: isSupportTower }}
-      tabs={[...letTabs, { label: 'Bản nháp', tone: 'waiting', send: { status: 3 } }]}
+      tabs={[...letTabs, { label: 'Bản nháp', tone: 'waiting', send: { status: roomStatus.draft } }]}
       initTab={initTab}
       search="Tìm kiếm phòng trọ"
       shape="pictures"
       card={room => (
         <>
-          <RoomItem room={room} end={room.status === 0 && room.towerId !== null && <HiddenButton room={room} />} />
+          <RoomItem room={room} end={room.status === roomStatus.ready && room.towerId !== null && <HiddenButton room={room} />} />
           {room.hasPost && <Ribbon onPicture>Đã đăng bài</Ribbon>}
         </>
       )}

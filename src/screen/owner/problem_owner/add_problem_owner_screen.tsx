@@ -1,4 +1,5 @@
 import { ProblemReport } from '~/components/problem/problem_report'
+import { problemStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Route } from '~/kit/navigator/navigator'
@@ -41,7 +42,7 @@ export default function AddProblemOwnerScreen({ id }: { id: number }) {
       isReadOnly
       record={problem}
       buttons={({ status }) => [
-        status === 2
+        status === problemStatus.solved
           ? { text: 'Xoá sự cố này', press: deleteProblemOwner, color: 'var(--danger)', isFree: true }
           : { text: 'Đã giải quyết', press: updateProblemOwner, color: 'var(--done)', isFree: true },
       ]}

@@ -1,5 +1,6 @@
 import { PersonSummary } from '~/components/person/person'
 import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
+import { withdrawalStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -9,8 +10,6 @@ import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { MoneyLine } from '~/kit/scaffold/card_parts'
 import { Section } from '~/kit/scaffold/section'
 import { askForAmount, faultsOfAmount } from './amount'
-
-const cancelled = 1
 
 class UserWithdrawalDetailController {
   readonly request = new RemoteRecord(() => UserManageRepository.getWithdrawalUser({ id: this.id }))
@@ -23,7 +22,7 @@ class UserWithdrawalDetailController {
     isDecision: true,
     send: () => {
       const { amountMoney } = this.request.value!
-      return UserManageRepository.updateWithdrawal({ id: this.id, amountMoney, status: cancelled })
+      return UserManageRepository.updateWithdrawal({ id: this.id, amountMoney, status: withdrawalStatus.cancelled })
     },
     after: () => this.route.close(),
   })
@@ -48,7 +47,7 @@ export default function UserWithdrawalDetailScreen({ id }: { id: number }) {
       title="Chi tiết yêu cầu rút tiền"
       record={request}
       buttons={({ status }) =>
-        status === 0
+        status === withdrawalStatus.waiting
           ? [
               { text: 'Sửa số tiền muốn rút', press: askForAnother },
               { text: 'Huỷ yêu cầu rút tiền', press: cancel },

@@ -1,6 +1,7 @@
 import { addressLine } from '~/components/address/address_field'
 import { chooseAddress } from '~/components/address/choose_address'
 import { userSex } from '~/const/people'
+import { kycStatus } from '~/const/status'
 import { done } from '~/data/remote/done'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { draftOf } from '~/kit/form/draft'
@@ -23,9 +24,11 @@ export class EditProfileController {
     const sex = user.sex ?? 0
     this.editedUser = draftOf({ ...user, sex: userSex.all.some(({ code }) => code === sex) ? sex : 2 })
     keepWhileOpen(`PROFILE_FORM ${user.id} ${user.kycStatus} ${!!isKyc}`, this.editedUser)
-    this.isOpen = user.kycStatus === 0 || user.kycStatus === 2
-    this.isShown = user.kycStatus !== 0 || !!isKyc
-    const isSent = user.kycStatus === 2 || (user.kycStatus === 0 && !!isKyc)
+    const isNew = user.kycStatus === kycStatus.none
+    const isRefused = user.kycStatus === kycStatus.refused
+    this.isOpen = isNew || isRefused
+    this.isShown = !isNew || !!isKyc
+    const isSent = isRefused || (isNew && !!isKyc)
     this.save = new RecordAction<[], unknown>({
       checks: () => (isSent ? this.faults() : []),
       send: () =>

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { ProblemPhotos, ProblemStory, ProblemUrgency } from '~/components/problem/problem_fields'
 import { ProblemReport } from '~/components/problem/problem_report'
 import { RecordVideo, VideoField } from '~/components/video_picker/record_video'
+import { problemStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { draftOf } from '~/kit/form/draft'
@@ -73,15 +74,15 @@ class AddProblemController {
 export default observer(function AddProblemScreen({ problemId }: { problemId?: number }) {
   const { problem, video, save, deleteProblem, chooseRoom } = useController(route => new AddProblemController(route, problemId))
   const isNew = problemId === undefined
-  const isSolved = problem.value?.status === 2
+  const isSolved = problem.value?.status === problemStatus.solved
   return (
     <RecordForm
       title={isNew ? 'Tạo mới sự cố' : 'Chỉnh sửa sự cố'}
-      actions={problem.value?.status === 0 && <DeleteButton onPressed={deleteProblem.run} />}
+      actions={problem.value?.status === problemStatus.open && <DeleteButton onPressed={deleteProblem.run} />}
       record={problem}
       isReadOnly={isSolved}
       buttons={({ status }) => [
-        status !== 2 && { text: isNew ? 'Báo cáo sự cố' : 'Xác nhận', press: save, color: 'var(--danger)' },
+        status !== problemStatus.solved && { text: isNew ? 'Báo cáo sự cố' : 'Xác nhận', press: save, color: 'var(--danger)' },
       ]}
     >
       {problem =>

@@ -1,3 +1,4 @@
+import { postStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
@@ -24,7 +25,7 @@ export class PostDetailsController {
   /** One after the other: with the approval the host hears whether the post is verified. */
   private readonly approveVerified = this.step(
     'Bạn có chắc muốn duyệt và xác thực bài đăng này',
-    () => this.setVerified(true).then(() => this.setStatus(2)),
+    () => this.setVerified(true).then(() => this.setStatus(postStatus.active)),
     'gone',
   )
   private readonly decisions
@@ -33,7 +34,7 @@ export class PostDetailsController {
     private readonly route: Route,
     private readonly id: number,
   ) {
-    this.decisions = decisions(route, { setStatus: status => this.setStatus(status), shown: 0, done })
+    this.decisions = decisions(route, { setStatus: status => this.setStatus(status), shown: postStatus.waiting, done })
     this.post.load()
   }
 
@@ -60,10 +61,10 @@ export class PostDetailsController {
     })
     const verify = adminVerified
       ? { text: 'Huỷ xác thực', press: this.unverify }
-      : status === 0
+      : status === postStatus.waiting
         ? { text: 'Xác thực', press: this.approveVerified, color: 'var(--done)' }
         : { text: 'Xác thực', press: this.verify }
-    if (status === 0) return [edit('Chỉnh sửa'), approve, verify, refuse]
-    return status === 2 ? [edit('Cập nhật'), hide, verify] : [edit('Cập nhật'), show]
+    if (status === postStatus.waiting) return [edit('Chỉnh sửa'), approve, verify, refuse]
+    return status === postStatus.active ? [edit('Cập nhật'), hide, verify] : [edit('Cập nhật'), show]
   }
 }

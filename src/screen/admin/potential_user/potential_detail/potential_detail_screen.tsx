@@ -3,7 +3,7 @@ import { MdCheckCircle, MdDeleteOutline, MdExpandMore, MdOutlineEmail, MdOutline
 import { PostStrip } from '~/components/post_detail/similar_posts'
 import { PersonHead } from '~/components/renter/person_head'
 import { RentalPapers } from '~/components/renter/rental_papers'
-import { leadOrigin, leadStatus } from '~/const/status'
+import { kycStatus, leadOrigin, leadStatus } from '~/const/status'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { TextButton } from '~/kit/button/lumo_button'
 import type { PagedList } from '~/kit/list/paged_list'
@@ -72,7 +72,11 @@ const Contact = ({ user }: { user: User | null }) => (
     <Row
       icon={<MdOutlinePhone />}
       title={user?.phoneNumber ?? 'Chưa có thông tin'}
-      end={user?.kycStatus === 3 && <MdCheckCircle size={20} color="var(--done)" role="img" aria-label="Đã xác thực" />}
+      end={
+        user?.kycStatus === kycStatus.verified && (
+          <MdCheckCircle size={20} color="var(--done)" role="img" aria-label="Đã xác thực" />
+        )
+      }
     />
     <Row icon={<MdOutlineEmail />} title={user?.email ?? 'Chưa có thông tin'} />
   </Section>

@@ -1,5 +1,6 @@
 import { CardPictures } from '~/components/person/card_pictures'
 import { ProfileLines } from '~/components/person/profile_lines'
+import { kycStatus } from '~/const/status'
 import { NetworkImage } from '~/kit/image/network_image'
 import { ShowImage } from '~/kit/image/show_image'
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
@@ -32,7 +33,7 @@ export default function UserKycDetailScreen({ userKyc }: { userKyc: UserKyc } & 
     <Scaffold
       title="Thông tin chi tiết"
       bottom={
-        userKyc.kycStatus === 1 && (
+        userKyc.kycStatus === kycStatus.waiting && (
           <ActionButtons
             buttons={[
               { text: 'Phê duyệt', press: decide(approveKyc), color: 'var(--done)' },

@@ -23,7 +23,7 @@ export default function UsersKycScreen() {
           <PersonSummary person={user} size={70} noName="Chưa có tên" noPhone="">
             <p>CMMD/CCCD : {user.cmndNumber}</p>
           </PersonSummary>
-          {user.kycStatus === 1 && (
+          {user.kycStatus === kycStatus.waiting && (
             <CardActions>
               <RowButton text="Phê duyệt" icon={<MdCheck />} tone="done" action={approveKyc} about={user} leaves />
               <RowButton text="Từ chối" icon={<MdClose />} tone="danger" action={rejectKyc} about={user} leaves />

@@ -1,6 +1,7 @@
 import { runInAction, when } from 'mobx'
 import { ServiceOffer } from '~/components/service/service_offer'
 import { RecordVideo } from '~/components/video_picker/record_video'
+import { roomStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { showDialogYesNo } from '~/kit/dialog/questions'
@@ -14,8 +15,6 @@ import { Tower } from '~/model/tower'
 import { AddContractScreen, AddUpdatePostManagementScreen, ChooseTowerScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { addressKeys, amenityFlags, pick } from '../../place_facts'
-
-const DRAFT = 3
 
 /** What a building's rooms have in common, beside its services. */
 const fromTower = [
@@ -66,7 +65,7 @@ export class AddMotelRoomController {
 
   /** Not among the host's rooms yet, or only as a draft: it can be put aside unfinished. */
   get isUnfinished() {
-    return !this.motelRoomInput || this.motelRoomInput.status === DRAFT
+    return !this.motelRoomInput || this.motelRoomInput.status === roomStatus.draft
   }
 
   async chooseTower() {
@@ -134,7 +133,7 @@ export class AddMotelRoomController {
   })
   private readonly saveDraft = new RecordAction({
     checks: () => [!this.room.motelName && ['Mời bạn nhập tên phòng', 'motelName']],
-    send: () => this.send(DRAFT),
+    send: () => this.send(roomStatus.draft),
     after: () => {
       LumoAlert.showSuccess(this.motelRoomInput ? 'Lưu thành công' : 'Thêm thành công')
       this.route.close()

@@ -1,3 +1,4 @@
+import { roomStatus } from '~/const/status'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import type { ActionButton } from '~/kit/record_action/action_buttons'
 import type { MotelRoom } from '~/model/motel_room'
@@ -9,7 +10,7 @@ const grey = 'var(--past)'
 /** What a host does next with a room that is ready. Whoever only works for him needs the right to it. */
 export function usesOf(room: MotelRoom, form: AddMotelRoomController): (ActionButton | false)[] {
   const { id, systemPermission: rights } = DataAppController.user
-  const isReady = room.status !== 3
+  const isReady = room.status !== roomStatus.draft
   const mayPost = !rights || rights.manageMoPost === true
   const mayContract = !rights || rights.manageContract === true
   return [

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx'
 import { RecordVideo } from '~/components/video_picker/record_video'
+import { postStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
@@ -15,8 +16,6 @@ import { ChooseTowerOrRoomScreen } from '../../screens'
 import { faultsOf } from './faults_of_post'
 import { factsOfRoom, offeredRooms, postOfRoom, postOfTower } from './post_of_place'
 
-const hidden = 1
-const waiting = 0
 /** In whole dong. */
 const share = (money: number | null, percent: number | null) =>
   money === null || percent === null ? null : Math.round((money * percent) / 100)
@@ -121,9 +120,14 @@ export class AddUpdatePostManagementController {
   })
   /** A post that is shown again waits for approval. */
   readonly changePostStatus = new RecordAction({
-    ask: () => (this.post.status === hidden ? 'Bạn có chắc muốn hiện lại bài đăng này' : 'Bạn có chắc muốn ẩn bài đăng này'),
+    ask: () =>
+      this.post.status === postStatus.hidden ? 'Bạn có chắc muốn hiện lại bài đăng này' : 'Bạn có chắc muốn ẩn bài đăng này',
     isDecision: true,
-    send: () => ManageRepository.changePostStatus({ id: this.id!, status: this.post.status === hidden ? waiting : hidden }),
+    send: () =>
+      ManageRepository.changePostStatus({
+        id: this.id!,
+        status: this.post.status === postStatus.hidden ? postStatus.waiting : postStatus.hidden,
+      }),
     done: 'Thành công',
     after: () => this.route.close('saved'),
   })

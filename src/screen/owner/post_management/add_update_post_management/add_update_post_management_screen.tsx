@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { postStatus } from '~/const/status'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
@@ -29,7 +30,7 @@ export default observer(({ id, motelRoomInput }: PostFormProps & Gives<'saved' |
           : [
               { text: 'Chỉnh sửa bài đăng', press: form.updatePostManagement },
               {
-                text: status === 1 ? 'Hiển thị bài đăng' : 'Ẩn bài đăng',
+                text: status === postStatus.hidden ? 'Hiển thị bài đăng' : 'Ẩn bài đăng',
                 press: form.changePostStatus,
                 color: 'var(--danger)',
                 isFree: true,

@@ -1,3 +1,4 @@
+import { roomStatus } from '~/const/status'
 import type { MotelPost } from '~/model/motel_post'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Tower } from '~/model/tower'
@@ -48,4 +49,4 @@ export const postOfTower = (tower: Tower) => ({
 })
 
 export const offeredRooms = ({ motel }: Tower) =>
-  (motel ?? []).filter(({ status, isSupportManageMotel }) => status === 0 && isSupportManageMotel === true)
+  (motel ?? []).filter(({ status, isSupportManageMotel }) => status === roomStatus.ready && isSupportManageMotel === true)

@@ -1,13 +1,11 @@
 import { runInAction, toJS } from 'mobx'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
-import { typeUnit } from '~/const/service'
+import { chargedBy, typeUnit } from '~/const/service'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { draftOf } from '~/kit/form/draft'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { Service } from '~/model/service'
-
-const METERED = 0
 
 export class AddServiceController {
   readonly service: Service
@@ -16,7 +14,7 @@ export class AddServiceController {
     private readonly route: Route,
     private readonly serviceInput: Service | undefined,
   ) {
-    this.service = draftOf(serviceInput ? { ...serviceInput, typeUnit: serviceInput.typeUnit ?? METERED } : Service())
+    this.service = draftOf(serviceInput ? { ...serviceInput, typeUnit: serviceInput.typeUnit ?? chargedBy.meter } : Service())
   }
 
   get basis() {
@@ -24,11 +22,11 @@ export class AddServiceController {
   }
   /** Only the host knows what a meter counts in; everything else is charged by what it is based on. */
   get isMetered() {
-    return this.service.typeUnit === METERED
+    return this.service.typeUnit === chargedBy.meter
   }
   async chooseBasis() {
     const code = await LumoDialogApp.showDialogServiceType()
-    if (code !== undefined) this.set({ typeUnit: code, serviceUnit: code === METERED ? null : typeUnit.label(code) })
+    if (code !== undefined) this.set({ typeUnit: code, serviceUnit: code === chargedBy.meter ? null : typeUnit.label(code) })
   }
   async chooseIcon() {
     const path = await LumoDialogApp.showDialogServiceIcon()
