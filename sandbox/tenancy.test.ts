@@ -109,6 +109,7 @@ test('a tenancy from the contract to a solved problem: money moves once, and eac
 
   const photo = new FormData()
   photo.append('image', new File([Buffer.from('\xff\xd8\xff', 'latin1')], 'a.jpg'))
+  photo.append('type', 'PROBLEM_FILES_FOLDER')
   const { data: address } = await ask('POST', 'user/images', { as: renter, body: photo })
   const report = { motel_id: contract.motel_id, reason: 'Rò nước', describe_problem: 'Từ tối qua', images: [address] }
   const { data: problem } = await ask('POST', 'user/community/report_problem', { as: renter, body: report })

@@ -19,5 +19,5 @@ main.post('user/notifications_history/{id}', member, ({ id, user }) => {
   own(store.notifications, id, user).unread = false
 })
 
-main.post('user/images', member, ({ body }) => keepFile(body.image, 'image'))
-main.post('user/videos', member, ({ body }) => keepFile(body.video, 'video'))
+main.post('user/images', member, ({ body }) => keepFile(body, 'image'))
+main.post('user/videos', member, ({ body }) => keepFile(body, 'video'))

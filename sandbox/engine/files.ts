@@ -14,6 +14,7 @@ import {
 import { SentFile } from './body'
 import { bankPicture, qrPicture } from './marks'
 import { refuse } from './refusal'
+import type { Values } from './store'
 
 interface StoredFile {
   type: string
@@ -49,11 +50,13 @@ const kinds = {
 const limits = { image: 10, video: 100 }
 
 /** Keeps an uploaded file and gives its address. */
-export function keepFile(file: unknown, kind: 'image' | 'video') {
+export function keepFile(form: Values, kind: 'image' | 'video') {
+  const file = form[kind]
   const what = kind === 'image' ? 'Ảnh' : 'Video'
   if (!(file instanceof SentFile) || file.bytes.length === 0) refuse(`${what} chưa được gửi lên`)
   if (file.isTooLarge || file.bytes.length > limits[kind] * 1024 * 1024) refuse(`${what} vượt quá ${limits[kind]} MB`)
   const found = kinds[kind].find(({ fits }) => fits(file.bytes)) ?? refuse(`${what} không đúng định dạng`)
+  if (!/^[A-Z_]+_FILES_FOLDER$/.test(String(form.type))) refuse(`${what} chưa có thư mục`)
   const path = `${FOLDER}${kind}/${randomUUID()}.${found.end}`
   stored.set(path, { type: found.type, bytes: file.bytes })
   return path

@@ -18,6 +18,6 @@ export async function findNewVersion(installed: string): Promise<string | null> 
 export async function openStore(packageName: string) {
   if (Capacitor.getPlatform() === 'ios') {
     const { AppUpdate } = await import('@capawesome/capacitor-app-update')
-    await AppUpdate.openAppStore()
+    await AppUpdate.openAppStore({ appId: import.meta.env.VITE_APPLE_STORE_ID })
   } else openAddress(`market://details?id=${packageName}`)
 }

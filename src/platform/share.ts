@@ -8,16 +8,8 @@ function explain(error: Error) {
 
 /** Each in a folder of its own: pictures of different posts often bear the same name. */
 async function store(file: File, at: number) {
-  const { Directory, Filesystem } = await import('@capacitor/filesystem')
-  let bytes = ''
-  for (const byte of new Uint8Array(await file.arrayBuffer())) bytes += String.fromCharCode(byte)
-  const { uri } = await Filesystem.writeFile({
-    path: `shared/${at}/${file.name}`,
-    directory: Directory.Cache,
-    data: btoa(bytes),
-    recursive: true,
-  })
-  return uri
+  const { keepInCache } = await import('./phone_cache')
+  return (await keepInCache(`shared/${at}/${file.name}`, file)).uri
 }
 
 /** Opens the share sheet; call it right from a tap. False where there is none. */
