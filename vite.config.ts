@@ -136,5 +136,6 @@ export default defineConfig({
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
     // A busy machine is slow, not wrong.
     testTimeout: 30_000,
+    hookTimeout: 30_000,
   },
 })

@@ -1,4 +1,5 @@
 import { expect } from 'vitest'
+import { billStatus, contractStatus } from '~/const/status'
 import { type Row, store } from './engine/store'
 
 const sum = (rows: Row[], of: (row: Row) => number) => rows.reduce((total, row) => total + of(row), 0)
@@ -21,7 +22,10 @@ export function checkLedger() {
 
   const crossed = (type: number) => store.transactions.all(row => row.type === type && row.account_number)
   const fees = crossed(2).length * 3300
-  const waiting = [...store.contracts.all(({ status }) => status === 3), ...store.bills.all(({ status }) => status === 1)]
+  const waiting = [
+    ...store.contracts.all(({ status }) => status === contractStatus.depositPaid),
+    ...store.bills.all(({ status }) => status === billStatus.unconfirmed),
+  ]
   const inWallets = sum(users, ({ golden_coin }) => golden_coin)
   const onTheWay = sum(waiting, ({ paid }) => paid.amount)
   expect(inWallets + onTheWay).toBe(sum(crossed(1), ({ amount }) => amount) - sum(crossed(2), ({ amount }) => amount) - fees)

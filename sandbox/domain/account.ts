@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto'
+import { accountStatus, kycStatus } from '~/const/status'
 import { checkCode, sendCode } from '../engine/codes'
 import { accept, fields, need, phoneOf } from '../engine/fields'
 import { admins, notify } from '../engine/live'
@@ -16,7 +17,7 @@ main.post('user/check_username', everyone, ({ body, isDevelopment }) => {
   const phone = phoneOf(body.email_or_phone_number)
   const user = byPhone(phone)
   if (body.type === 1 && !user) refuse('Số điện thoại chưa được đăng ký')
-  if (body.type === 1 && user?.status === 0) refuse('Tài khoản đã bị khoá')
+  if (body.type === 1 && user?.status === accountStatus.locked) refuse('Tài khoản đã bị khoá')
   if (body.type === 0 && user) refuse('Số điện thoại đã được đăng ký')
   if (body.referral_code && !store.users.first(({ self_referral_code }) => self_referral_code === body.referral_code))
     refuse('Mã giới thiệu không tồn tại')
@@ -49,13 +50,13 @@ export const newAccount = (phone: string, name: string) => ({
   phone_verified_at: moment(),
   self_referral_code: phone.slice(-9),
   sex: 0,
-  status: 2,
+  status: accountStatus.open,
   is_host: null as boolean | null,
   is_admin: false,
   ranked: 0,
   account_rank: 1,
   host_rank: 0,
-  kyc_status: 0,
+  kyc_status: kycStatus.none,
   golden_coin: 0,
   silver_coin: 0,
   e_wallet: 0,
@@ -79,7 +80,7 @@ export function loginOf(user: Row) {
 main.post('user/login', everyone, ({ body }) => {
   const phone = phoneOf(body.phone_number)
   const user = byPhone(phone) ?? refuse('Số điện thoại chưa được đăng ký')
-  if (user.status === 0) refuse('Tài khoản đã bị khoá')
+  if (user.status === accountStatus.locked) refuse('Tài khoản đã bị khoá')
   checkCode(phone, body.otp)
   return loginOf(user)
 })
@@ -127,8 +128,8 @@ const identity = fields({
   int: 'sex',
 })
 second.put('user/kyc', member, ({ user, body }) => {
-  if (user.kyc_status === 1) refuse('Thông tin của bạn đang chờ duyệt')
-  if (user.kyc_status === 3) refuse('Tài khoản đã được xác thực')
+  if (user.kyc_status === kycStatus.waiting) refuse('Thông tin của bạn đang chờ duyệt')
+  if (user.kyc_status === kycStatus.verified) refuse('Tài khoản đã được xác thực')
   const values = accept(body, identity)
   need(
     { ...user, ...values },
@@ -142,7 +143,7 @@ second.put('user/kyc', member, ({ user, body }) => {
       cmnd_front_image_url: 'Vui lòng chọn ảnh CMND/CCCD',
     },
   )
-  store.users.set(user, { ...values, kyc_status: 1, reason: null })
+  store.users.set(user, { ...values, kyc_status: kycStatus.waiting, reason: null })
   notify(admins(store.users), {
     type: 'KYC_MANAGE',
     title: 'Yêu cầu xác thực tài khoản',

@@ -1,3 +1,13 @@
+import {
+  accountStatus,
+  billStatus,
+  commissionStatus,
+  contractStatus,
+  kycStatus,
+  orderStatus,
+  payoutStatus,
+  withdrawalStatus,
+} from '~/const/status'
 import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -23,7 +33,7 @@ main.get('admin/users', chooser, call => {
   const tests = [
     is('is_host', user => user.is_host === true),
     is('is_admin', user => user.is_admin),
-    is('is_rented', user => contractsOf(user).some(({ status }) => status === 2)),
+    is('is_rented', user => contractsOf(user).some(({ status }) => status === contractStatus.inForce)),
     (user: Row) => query.is_rented !== 'false' || (!user.is_host && !user.is_admin),
     (user: Row) => meets(user.name, user.phone_number),
   ]
@@ -44,7 +54,7 @@ main.put('admin/users/{id}', people, ({ id, user, body }) => {
   const edited = store.users.find(id)
   const values = accept(body, userFields)
   const isAdmin = values.is_admin ?? edited.is_admin
-  if (edited === user && (values.status === 0 || !isAdmin)) refuse('Không thể tự khoá tài khoản của mình')
+  if (edited === user && (values.status === accountStatus.locked || !isAdmin)) refuse('Không thể tự khoá tài khoản của mình')
   if (edited !== user && (isAdmin || edited.is_admin)) needRightsOf({ ...edited, is_admin: true }, user)
   return account(store.users.set(edited, values))
 })
@@ -54,17 +64,20 @@ function openMatter(user: Row) {
   const { id } = user
   const contracts = contractsOf(user)
   const isTheirs = (row: Row) => [row.user_id, row.host_id, row.user_referral_id].includes(id)
-  const isOpenBill = (bill: Row) => bill.status !== 2 && (isTheirs(bill) || contracts.some(row => row.id === bill.contract_id))
+  const isOpenBill = (bill: Row) =>
+    bill.status !== billStatus.paid && (isTheirs(bill) || contracts.some(row => row.id === bill.contract_id))
   const matters = {
     'phòng cho thuê': store.motels.first(({ user_id }) => user_id === id),
-    'hợp đồng chưa kết thúc': contracts.find(({ status }) => status !== 1),
+    'hợp đồng chưa kết thúc': contracts.find(({ status }) => status !== contractStatus.ended),
     'hoá đơn chưa thanh toán xong': store.bills.first(isOpenBill),
-    'đơn hàng chưa giao xong': store.orders.first(row => isTheirs(row) && [0, 3].includes(row.order_status)),
+    'đơn hàng chưa giao xong': store.orders.first(
+      row => isTheirs(row) && [orderStatus.unconfirmed, orderStatus.shipped].includes(row.order_status),
+    ),
     'yêu cầu rút tiền chưa xử lý': [store.payouts, store.transactions].find(table =>
-      table.first(row => isTheirs(row) && row.status === 0),
+      table.first(row => isTheirs(row) && row.status === withdrawalStatus.waiting),
     ),
     'hoa hồng chưa thanh toán xong': store.commissions.first(
-      row => isTheirs(row) && (row.status !== 2 || row.status_commission_collaborator !== 2),
+      row => isTheirs(row) && (row.status !== commissionStatus.paid || row.status_commission_collaborator !== payoutStatus.paid),
     ),
     'tiền trong ví': user.golden_coin + user.e_wallet > 0,
   }
@@ -86,20 +99,24 @@ second.get('admin/kyc', people, call => {
   const meets = matcher(search)
   const checks = store.users.all(
     user =>
-      (status === undefined ? user.kyc_status > 0 : user.kyc_status === Number(status)) &&
+      (status === undefined ? user.kyc_status !== kycStatus.none : user.kyc_status === Number(status)) &&
       meets(user.name, user.user_name, user.phone_number),
   )
   return page(call, checks, account)
 })
 const waiting = (id: number) => {
   const user = store.users.find(id)
-  return user.kyc_status === 1 ? user : refuse('Yêu cầu xác thực đã được xử lý')
+  return user.kyc_status === kycStatus.waiting ? user : refuse('Yêu cầu xác thực đã được xử lý')
 }
-second.put('admin/kyc/approve/{id}', people, ({ id }) => void store.users.set(waiting(id), { kyc_status: 3, reason: null }))
+second.put(
+  'admin/kyc/approve/{id}',
+  people,
+  ({ id }) => void store.users.set(waiting(id), { kyc_status: kycStatus.verified, reason: null }),
+)
 second.put('admin/kyc/refuse/{id}', people, ({ id, body }) => {
   const { reason } = accept(body, fields({ text: 'reason' }))
   need({ reason }, { reason: 'Chưa nhập lý do' })
-  store.users.set(waiting(id), { kyc_status: 2, reason })
+  store.users.set(waiting(id), { kyc_status: kycStatus.refused, reason })
 })
 
 const collaborators = admin('manage_collaborator')

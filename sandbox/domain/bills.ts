@@ -1,3 +1,4 @@
+import { billStatus, contractStatus } from '~/const/status'
 import { accept, fields, need, refuseValue } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -118,16 +119,16 @@ const tellRenters = (contract: Row, { id: value, content: month }: Row, content:
 main.post('user/manage/bills', member, ({ user, body }) => {
   need(body, { content: 'Chưa chọn tháng hoá đơn', contract_id: 'Chưa chọn hợp đồng' })
   const contract = leaseOf(body.contract_id, user)
-  if (contract.status !== 2) refuse('Hợp đồng không còn hoặc chưa có hiệu lực')
+  if (contract.status !== contractStatus.inForce) refuse('Hợp đồng không còn hoặc chưa có hiệu lực')
   const { id: contract_id, host_id, motel_id } = contract
   const values = settle(billValues(body, contract), contract, body.has_use_deposit === true)
-  const bill = store.bills.add({ images: [], ...values, contract_id, host_id, motel_id, status: 0 })
+  const bill = store.bills.add({ images: [], ...values, contract_id, host_id, motel_id, status: billStatus.unpaid })
   tellRenters(contract, bill, 'Bạn có hoá đơn mới cần thanh toán')
   return showBill(bill)
 })
 main.put('user/manage/bills/{id}', member, ({ id, user, body }) => {
   const bill = ofHost(id, user)
-  if (bill.status !== 0) refuse('Hoá đơn đã được thanh toán')
+  if (bill.status !== billStatus.unpaid) refuse('Hoá đơn đã được thanh toán')
   const contract = store.contracts.find(bill.contract_id)
   const values = billValues(body, contract, bill)
   contract.deposit_money += bill.total_money_has_paid_by_deposit
@@ -136,18 +137,19 @@ main.put('user/manage/bills/{id}', member, ({ id, user, body }) => {
 })
 main.delete('user/manage/bills/{id}', member, ({ id, user }) => {
   const bill = ofHost(id, user)
-  if (bill.status === 1) refuse('Hãy xác nhận thanh toán trước khi xoá hoá đơn')
+  if (bill.status === billStatus.unconfirmed) refuse('Hãy xác nhận thanh toán trước khi xoá hoá đơn')
   const contract = store.contracts.recall(bill.contract_id)!
-  if (bill.status === 0) contract.deposit_money += bill.total_money_has_paid_by_deposit
+  if (bill.status === billStatus.unpaid) contract.deposit_money += bill.total_money_has_paid_by_deposit
   store.bills.remove(bill)
 })
 main.put('user/manage/bill_status/{id}', member, ({ id, user, body }) => {
   const bill = ofHost(id, user)
-  if (body.status !== 2) refuse('Trạng thái không hợp lệ')
-  if (bill.status !== 1) refuse(bill.status === 2 ? 'Hoá đơn đã được xác nhận' : 'Hoá đơn chưa được thanh toán')
+  if (body.status !== billStatus.paid) refuse('Trạng thái không hợp lệ')
+  if (bill.status !== billStatus.unconfirmed)
+    refuse(bill.status === billStatus.paid ? 'Hoá đơn đã được xác nhận' : 'Hoá đơn chưa được thanh toán')
   const contract = store.contracts.recall(bill.contract_id)!
   receive(store.users.find(bill.host_id), bill.paid.amount, `Hoá đơn tháng ${bill.content}`)
-  store.bills.set(bill, { status: 2 })
+  store.bills.set(bill, { status: billStatus.paid })
   // The bill may be cleared away now; the next one still goes on from its readings. An ended contract keeps the day of its end.
   contract.mo_services = contract.mo_services.map((line: Values) =>
     line.type_unit === METER ? { ...line, old_quantity: readingOf(contract, line.service_name) } : line,
@@ -165,9 +167,9 @@ main.get('user/community/bills/{id}', member, ({ id, user }) =>
 // The whole reply is read as a bill there, so it holds nothing but the envelope.
 second.put('user/community/bills/{id}', member, ({ id, user }) => {
   const bill = billsOf(user).find(row => row.id === id) ?? refuse('Không tìm thấy hoá đơn', 404)
-  if (bill.status !== 0) refuse('Hoá đơn đã được thanh toán')
+  if (bill.status !== billStatus.unpaid) refuse('Hoá đơn đã được thanh toán')
   const paid = pay(user, bill.total_final, `Hoá đơn tháng ${bill.content}`)
-  store.bills.set(bill, { status: 1, date_payment: moment(), paid })
+  store.bills.set(bill, { status: billStatus.unconfirmed, date_payment: moment(), paid })
   notify(bill.host_id, {
     type: 'BILL_HAS_PAID_WAIT_HOST_CONFIRM',
     title: 'Hoá đơn đã được thanh toán',

@@ -1,3 +1,4 @@
+import { commissionStatus, payoutStatus } from '~/const/status'
 import { accept, fields } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -48,8 +49,8 @@ export function oweCommission(contract: Row) {
     mo_post_id: post.id,
     ...commissionOf(post, motel_id),
     images_host_paid: [],
-    status: 0,
-    status_commission_collaborator: 0,
+    status: commissionStatus.unpaid,
+    status_commission_collaborator: payoutStatus.waiting,
   })
   notify(host_id, {
     type: 'PAYMENT_COLLABORATOR_MANAGE',
@@ -68,8 +69,8 @@ ownList('user/manage/commission_collaborator', store.commissions, found, show)
 main.get('user/manage/commission_collaborator/{id}', member, ({ id, user }) => show(ofHost(id, user)))
 main.put('user/manage/commission_collaborator/{id}', member, ({ id, user, body }) => {
   const row = ofHost(id, user)
-  if (row.status !== 0) refuse('Hoa hồng đã được thanh toán')
-  store.commissions.set(row, { ...accept(body, fields({ texts: 'images_host_paid' })), status: 3 })
+  if (row.status !== commissionStatus.unpaid) refuse('Hoa hồng đã được thanh toán')
+  store.commissions.set(row, { ...accept(body, fields({ texts: 'images_host_paid' })), status: commissionStatus.unconfirmed })
   notify(admins(store.commissions), {
     type: 'CONFIRM_COMMISSION_PAYMENT_HOST_FOR_ADMIN',
     title: 'Chủ nhà đã thanh toán hoa hồng',
@@ -84,9 +85,9 @@ main.get('admin/commission_collaborator', collector, call => page(call, found(ca
 main.get('admin/commission_collaborator/{id}', collector, ({ id }) => show(store.commissions.find(id)))
 main.put('admin/commission_collaborator/confirm_paid_admin/{id}', collector, ({ id }) => {
   const row = store.commissions.find(id)
-  if (row.status === 2) refuse('Hoa hồng đã được xác nhận')
-  if (row.status !== 3) refuse('Chủ nhà chưa thanh toán hoa hồng')
-  store.commissions.set(row, { status: 2, date_refer_success: moment() })
+  if (row.status === commissionStatus.paid) refuse('Hoa hồng đã được xác nhận')
+  if (row.status !== commissionStatus.unconfirmed) refuse('Chủ nhà chưa thanh toán hoa hồng')
+  store.commissions.set(row, { status: commissionStatus.paid, date_refer_success: moment() })
   notify(row.host_id, {
     type: 'CONFIRMED_COMMISSION_COLLABORATOR_FOR_HOST',
     title: 'Đã nhận hoa hồng của bạn',
@@ -103,12 +104,12 @@ main.put('admin/commission_collaborator/confirm_paid_admin/{id}', collector, ({ 
 })
 main.put('admin/commission_collaborator/confirm_user/{id}', collector, ({ id }) => {
   const row = store.commissions.find(id)
-  if (row.status_commission_collaborator !== 0) refuse('Hoa hồng đã được trả')
+  if (row.status_commission_collaborator !== payoutStatus.waiting) refuse('Hoa hồng đã được trả')
   const share = shareOf(row)
   if (share === 0) refuse('Bài đăng chưa có phần trăm hoa hồng cho cộng tác viên')
   const people = { user_referral_id: row.user_id, user_referred_id: row.user_referral_id }
   const [referrer, referred] = [row.user_id, row.user_referral_id].map(userId => store.users.find(userId)) as [Row, Row]
   changeBalance(referrer, share, 'Hoa hồng giới thiệu', { ...people, type_money_from: 0 })
   changeBalance(referred, share, 'Hoa hồng giới thiệu', { ...people, type_money_from: 1 })
-  return show(store.commissions.set(row, { money_commission_user: share, status_commission_collaborator: 2 }))
+  return show(store.commissions.set(row, { money_commission_user: share, status_commission_collaborator: payoutStatus.paid }))
 })

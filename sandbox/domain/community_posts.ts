@@ -1,3 +1,4 @@
+import { postStatus } from '~/const/status'
 import { fields, need } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -35,7 +36,7 @@ function declare({ table, path, callPath, type, name, prices, needed }: Kind) {
     const status = query.status === undefined ? null : Number(query.status)
     const posts =
       query.is_all === 'true' || !user
-        ? table.all(post => post.status === 2 && (writer === null || post.user_id === writer))
+        ? table.all(post => post.status === postStatus.active && (writer === null || post.user_id === writer))
         : table.all(post => post.user_id === user.id && (status === null || post.status === status))
     return page(call, searchPosts(rest, posts, prices), withUser)
   })
@@ -53,7 +54,7 @@ function declare({ table, path, callPath, type, name, prices, needed }: Kind) {
     return values
   }
   main.post(path, member, ({ user, body }) => {
-    const fresh = { phone_number: user.phone_number, user_id: user.id, status: 0, admin_verified: false }
+    const fresh = { phone_number: user.phone_number, user_id: user.id, status: postStatus.waiting, admin_verified: false }
     const post = table.add(valuesOf(body, { images: [], ...fresh, total_views: 0, number_calls: 0 }))
     notify(admins(table), { type, title: `${name} mới chờ duyệt`, content: post.title || 'Chưa có tiêu đề', value: post.id })
     return withUser(post)

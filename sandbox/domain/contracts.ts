@@ -1,3 +1,4 @@
+import { billStatus, contractStatus, leadStatus } from '~/const/status'
 import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -27,7 +28,7 @@ export function showContract(contract: Row): Values {
 
 /** Those that are paid for, but not yet confirmed, still wait. */
 const meetsStatus = (asked: string | undefined, status: number) =>
-  asked === undefined || status === Number(asked) || (asked === '0' && status === 3)
+  asked === undefined || status === Number(asked) || (asked === '0' && status === contractStatus.depositPaid)
 function found({ query }: Pick<Call, 'query'>, contracts: Row[]) {
   const meets = matcher(query.search)
   return contracts.filter(
@@ -73,7 +74,9 @@ function contractValues(body: Values, user: Row, known?: Row): Values {
   if (known?.paid && values.deposit_money !== undefined && values.deposit_money !== known.deposit_money)
     refuse('Tiền cọc đã được thanh toán, không thể thay đổi')
   const room = usableRoom(terms.motel_id, user, store.contracts.rights)
-  const open = store.contracts.first(other => other !== known && other.motel_id === room.id && other.status !== 1)
+  const open = store.contracts.first(
+    other => other !== known && other.motel_id === room.id && other.status !== contractStatus.ended,
+  )
   if (open) refuse('Phòng này đã có hợp đồng')
   const { tower_id, user_id: host_id } = room
   return { ...values, tower_id, host_id, ...(list_renter && renters(list_renter, host_id, user, known)) }
@@ -102,21 +105,22 @@ function tell(people: number | Row[], contract: Row, type: string, title: string
 main.post('user/manage/contracts', member, ({ user, body }) => {
   need(body, { list_renter: 'Chưa chọn người đại diện' })
   const empty = { mo_services: [], furniture: [], images_deposit: [] }
-  const contract = store.contracts.add({ ...empty, ...contractValues(body, user), status: 0 })
+  const contract = store.contracts.add({ ...empty, ...contractValues(body, user), status: contractStatus.unsigned })
   tell(accountsOf(contract), contract, 'NEW_CONTRACT', 'Bạn có hợp đồng mới')
   return showContract(contract)
 })
 main.put('user/manage/contracts/{id}', member, ({ id, user, body }) => {
   const contract = ofHost(id, user)
-  if (contract.status === 1) refuse('Hợp đồng đã hết hiệu lực')
+  if (contract.status === contractStatus.ended) refuse('Hợp đồng đã hết hiệu lực')
   store.contracts.set(contract, contractValues(body, user, contract))
   tell(accountsOf(contract), contract, 'CONTRACT_HAS_CHANGED', 'Hợp đồng đã thay đổi')
   return showContract(contract)
 })
 main.delete('user/manage/contracts/{id}', member, ({ id, user }) => {
   const contract = ofHost(id, user)
-  if (store.bills.first(bill => bill.contract_id === id && bill.status !== 2)) refuse('Hợp đồng còn hoá đơn chưa thanh toán xong')
-  if (contract.status === 3)
+  if (store.bills.first(bill => bill.contract_id === id && bill.status !== billStatus.paid))
+    refuse('Hợp đồng còn hoá đơn chưa thanh toán xong')
+  if (contract.status === contractStatus.depositPaid)
     receive(store.users.find(contract.paid.user_id), contract.paid.amount, `Hoàn tiền cọc hợp đồng ${id}`)
   store.contracts.remove(contract)
 })
@@ -132,29 +136,30 @@ second.put('user/community/contracts/{id}', member, ({ id, user }) => {
   const contract = store.contracts.find(id)
   const represent = rentersOf(contract).find(({ is_represent }) => is_represent)
   if (represent?.phone_number !== user.phone_number) refuse('Chỉ người đại diện mới được thanh toán tiền cọc')
-  if (contract.status !== 0) refuse('Hợp đồng đã được thanh toán tiền cọc')
+  if (contract.status !== contractStatus.unsigned) refuse('Hợp đồng đã được thanh toán tiền cọc')
   const paid = pay(user, contract.deposit_money, `Tiền cọc hợp đồng ${id}`)
-  store.contracts.set(contract, { status: 3, paid })
+  store.contracts.set(contract, { status: contractStatus.depositPaid, paid })
   tell(contract.host_id, contract, 'CONFIRM_CONTRACT_AND_DEPOSIT_PAID', 'Người thuê đã thanh toán tiền cọc')
 })
 second.put('user/manage/contracts/{id}', member, ({ id, user }) => {
   const contract = ofHost(id, user)
-  if (contract.status !== 3) refuse('Hợp đồng chưa được thanh toán tiền cọc')
+  if (contract.status !== contractStatus.depositPaid) refuse('Hợp đồng chưa được thanh toán tiền cọc')
   receive(store.users.find(contract.host_id), contract.paid.amount, `Tiền cọc hợp đồng ${id}`)
-  store.contracts.set(contract, { status: 2 })
+  store.contracts.set(contract, { status: contractStatus.inForce })
   for (const guest of accountsOf(contract)) {
     const lead = store.leads.first(
       ({ user_guest_id, user_host_id }) => user_guest_id === guest.id && user_host_id === contract.host_id,
     )
-    if (lead) store.leads.set(lead, { status: 2 })
+    if (lead) store.leads.set(lead, { status: leadStatus.rented })
   }
   oweCommission(contract)
   tell(accountsOf(contract), contract, 'CONFIRM_CONTRACT', 'Hợp đồng đã có hiệu lực')
 })
 main.put('user/manage/contracts/status_contracts/{id}', member, ({ id, user, body }) => {
   const contract = ofHost(id, user)
-  if (body.status !== 1 || contract.status !== 2) refuse('Chỉ chấm dứt được hợp đồng còn hiệu lực')
-  store.contracts.set(contract, { status: 1 })
+  if (body.status !== contractStatus.ended || contract.status !== contractStatus.inForce)
+    refuse('Chỉ chấm dứt được hợp đồng còn hiệu lực')
+  store.contracts.set(contract, { status: contractStatus.ended })
   tell(accountsOf(contract), contract, 'TERMINATION_CONTRACT', 'Hợp đồng đã chấm dứt')
   return showContract(contract)
 })

@@ -1,3 +1,4 @@
+import { withdrawalStatus } from '~/const/status'
 import { accept, fields } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -28,7 +29,7 @@ main.get('admin/history_balance_change_collaborator/{id}', admin('manage_collabo
 
 /** Whoever pays a request out needs the bank account. */
 const show = (payout: Row) => ({ ...payout, user: { ...person(payout.user_id), ...bankOf(payout.user_id) } })
-const isOpen = ({ status }: Row) => status === 0
+const isOpen = ({ status }: Row) => status === withdrawalStatus.waiting
 /** What is asked for already cannot be asked for again. */
 function payoutAmount(user: Row, body: Values, known?: Row) {
   const { amount_money = 0 } = accept(body, fields({ money: 'amount_money' }))
@@ -46,7 +47,7 @@ main.get('user/community/request_withdrawals', member, call =>
 )
 main.get('user/community/request_withdrawals/{id}', member, ({ id, user }) => show(own(store.payouts, id, user)))
 main.post('user/community/request_withdrawals', member, ({ user, body }) => {
-  const made = store.payouts.add({ user_id: user.id, amount_money: payoutAmount(user, body), status: 0 })
+  const made = store.payouts.add({ user_id: user.id, amount_money: payoutAmount(user, body), status: withdrawalStatus.waiting })
   notify(admins(store.payouts), {
     type: 'NEW_REQUEST_WITHDRAWAL',
     title: 'Yêu cầu rút hoa hồng',
@@ -59,8 +60,15 @@ main.put('user/community/request_withdrawals/{id}', member, ({ id, user, body })
   const payout = own(store.payouts, id, user)
   const owner = store.users.find(payout.user_id)
   if (!isOpen(payout)) refuse('Yêu cầu đã được xử lý')
-  if (body.status != null && body.status !== 1) refuse('Trạng thái không hợp lệ')
-  return show(store.payouts.set(payout, body.status === 1 ? { status: 1 } : { amount_money: payoutAmount(owner, body, payout) }))
+  if (body.status != null && body.status !== withdrawalStatus.cancelled) refuse('Trạng thái không hợp lệ')
+  return show(
+    store.payouts.set(
+      payout,
+      body.status === withdrawalStatus.cancelled
+        ? { status: withdrawalStatus.cancelled }
+        : { amount_money: payoutAmount(owner, body, payout) },
+    ),
+  )
 })
 
 const treasurer = admin(...store.payouts.rights)
@@ -69,8 +77,8 @@ main.get('admin/request_withdrawals/{id}', treasurer, ({ id }) => show(store.pay
 main.put('admin/request_withdrawals/{id}', treasurer, ({ id, user, body }) => {
   const payout = store.payouts.find(id)
   if (!isOpen(payout)) refuse('Yêu cầu đã được xử lý')
-  if (body.status !== 1 && body.status !== 2) refuse('Trạng thái không hợp lệ')
-  const isPaid = body.status === 2
+  if (body.status !== withdrawalStatus.cancelled && body.status !== withdrawalStatus.paid) refuse('Trạng thái không hợp lệ')
+  const isPaid = body.status === withdrawalStatus.paid
   if (isPaid) {
     const owner = store.users.find(payout.user_id)
     changeBalance(owner, -payout.amount_money, 'Rút tiền hoa hồng')

@@ -1,10 +1,11 @@
+import { postStatus } from '~/const/status'
 import { main } from '../engine/router'
 import { everyone } from '../engine/session'
 import { type Row, store } from '../engine/store'
 import { withUser } from './people'
 import { showPost } from './posts'
 
-const isActive = (post: Row) => post.status === 2
+const isActive = (post: Row) => post.status === postStatus.active
 
 /** An area with its district cards, each counting its posts. */
 export const showDiscover = (area: Row) => ({

@@ -1,3 +1,4 @@
+import { postStatus } from '~/const/status'
 import { accept, fields, need } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -80,7 +81,7 @@ main.post('user/manage/mo_posts', member, ({ user, body }) => {
   const fresh = {
     phone_number: user.phone_number,
     user_id: user.id,
-    status: 0,
+    status: postStatus.waiting,
     has_collaborator: true,
     admin_verified: false,
     available_motel: true,
@@ -99,7 +100,7 @@ main.put('user/manage/mo_posts/{id}', member, ({ id, user, body }) => {
 main.put('user/manage/mo_posts/update_status/{id}', member, ({ id, user, body }) => {
   const post = own(store.posts, id, user)
   // A post that is shown again waits for approval.
-  if (body.status !== 0 && body.status !== 1) refuse('Bài đăng cần được quản trị viên duyệt')
+  if (body.status !== postStatus.waiting && body.status !== postStatus.hidden) refuse('Bài đăng cần được quản trị viên duyệt')
   return showPost(store.posts.set(post, { status: body.status }), user)
 })
 main.delete('user/manage/mo_posts/{id}', member, ({ id, user }) => store.posts.remove(own(store.posts, id, user)))
@@ -120,12 +121,12 @@ main.get('admin/mo_posts', moderator, call => {
 main.put('admin/mo_posts/{id}', moderator, ({ id, user, body }) => {
   const post = store.posts.find(id)
   const { status = post.status, admin_verified } = accept(body, fields({ int: 'status', bool: 'admin_verified' }))
-  if (![0, 1, 2].includes(status)) refuse('Trạng thái không hợp lệ')
+  if (!postStatus.all.some(({ code }) => code === status)) refuse('Trạng thái không hợp lệ')
   const isNew = status !== post.status
   store.posts.set(post, { status, ...(admin_verified !== undefined && { admin_verified }) })
-  if (isNew && status === 1)
+  if (isNew && status === postStatus.hidden)
     notify(post.user_id, { type: 'POST_CANCEL', title: 'Bài đăng đã bị ẩn', content: post.title, value: id })
-  if (isNew && status === 2) {
+  if (isNew && status === postStatus.active) {
     const type = post.admin_verified ? 'POST_APPROVED_AND_VERIFIED' : 'POST_APPROVED'
     notify(post.user_id, { type, title: 'Bài đăng đã được duyệt', content: post.title, value: id })
   }

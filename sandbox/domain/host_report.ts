@@ -1,3 +1,4 @@
+import { billStatus, contractStatus, roomStatus } from '~/const/status'
 import { main } from '../engine/router'
 import { member } from '../engine/session'
 import { type Row, store } from '../engine/store'
@@ -16,7 +17,9 @@ const money = (rows: Row[]) => ({
 main.get('user/manage/overview', member, call => {
   const period = periodOf(call)
   const timeOf = (bill: Row): string => bill.date_payment ?? bill.created_at
-  const bills = store.bills.all(bill => bill.host_id === call.user.id && bill.status === 2 && isIn(period, timeOf(bill)))
+  const bills = store.bills.all(
+    bill => bill.host_id === call.user.id && bill.status === billStatus.paid && isIn(period, timeOf(bill)),
+  )
   const charts = monthsOf(period).map(date_payment => {
     const rows = bills.filter(bill => timeOf(bill).startsWith(date_payment.slice(0, 7)))
     const [year, month] = [Number(date_payment.slice(0, 4)), Number(date_payment.slice(5, 7))]
@@ -30,8 +33,10 @@ main.get('user/summary_motel', member, call => {
   const { user } = call
   const { to } = periodOf(call)
   const isThere = ({ created_at }: Row) => created_at.slice(0, 10) <= to
-  const rooms = store.motels.all(room => room.user_id === user.id && room.status !== 3 && isThere(room))
-  const isInForce = (contract: Row) => contract.status === 2 || (contract.status === 1 && contract.updated_at.slice(0, 10) > to)
+  const rooms = store.motels.all(room => room.user_id === user.id && room.status !== roomStatus.draft && isThere(room))
+  const isInForce = (contract: Row) =>
+    contract.status === contractStatus.inForce ||
+    (contract.status === contractStatus.ended && contract.updated_at.slice(0, 10) > to)
   const ids = new Set(rooms.map(({ id }) => id))
   const contracts = store.contracts.all(row => ids.has(row.motel_id) && isThere(row) && isInForce(row))
   const posts = new Set(store.posts.all(({ user_id }) => user_id === user.id).map(({ id }) => id))

@@ -1,3 +1,4 @@
+import { leadStatus } from '~/const/status'
 import { notify } from '../engine/live'
 import { moment, type Row, store } from '../engine/store'
 
@@ -13,7 +14,7 @@ export function recordLead(guest: Row | null, post: Row, from: number, time_inte
   const people = { user_guest_id: guest.id, user_host_id: host.id }
   const lead = known
     ? store.leads.set(known, { ...contact, time_interact })
-    : store.leads.add({ ...people, ...contact, status: 0, time_interact, created_at: time_interact })
+    : store.leads.add({ ...people, ...contact, status: leadStatus.new, time_interact, created_at: time_interact })
   store.leadHistory.add({ ...people, ...contact, created_at: time_interact })
   if (!known) {
     notify(host, {

@@ -1,3 +1,4 @@
+import { kycStatus, withdrawalStatus } from '~/const/status'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
 import { type Row, store, type Values } from '../engine/store'
@@ -15,7 +16,7 @@ export function moveCoins(user: Row, type: typeof IN | typeof OUT, amount: numbe
   if (balance < 0) refuse('Số dư không đủ')
   user.golden_coin = balance
   const side = type === IN ? { to_user_id: user.id } : { from_user_id: user.id }
-  const line = { user_id: user.id, ...side, type, amount, trading_content, type_coin: 1, status: 2 }
+  const line = { user_id: user.id, ...side, type, amount, trading_content, type_coin: 1, status: withdrawalStatus.paid }
   const made = store.transactions.add({ ...line, ...more })
   made.trading_code = `GD${String(made.id).padStart(6, '0')}`
   return made
@@ -38,8 +39,8 @@ export function moveCommission(user: Row, amount: number, title: string, more: V
 
 /** The wallet opens once the identity check has been passed. */
 export function needWallet({ kyc_status }: Row) {
-  if (kyc_status === 1) refuse('Thông tin xác thực của bạn đang chờ duyệt')
-  if (kyc_status !== 3) refuse('Ví của bạn chưa được kích hoạt')
+  if (kyc_status === kycStatus.waiting) refuse('Thông tin xác thực của bạn đang chờ duyệt')
+  if (kyc_status !== kycStatus.verified) refuse('Ví của bạn chưa được kích hoạt')
 }
 
 /** What a user pays to another is held until that one confirms it: `receive` then gets the same amount. */

@@ -1,3 +1,4 @@
+import { orderStatus } from '~/const/status'
 import { accept, fields, need, phoneOf } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -46,7 +47,15 @@ const orderFields = fields({
 export function orderOf(user: Row, values: Values, lines: Line[], more: Values = {}) {
   const total = lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0)
   const totals = { total_before_discount: total, total_shipping_fee: 0, total_final: total }
-  const order = store.orders.add({ ...values, lines, user_id: user.id, order_status: 0, payment_status: 0, ...totals, ...more })
+  const order = store.orders.add({
+    ...values,
+    lines,
+    user_id: user.id,
+    order_status: orderStatus.unconfirmed,
+    payment_status: 0,
+    ...totals,
+    ...more,
+  })
   return Object.assign(order, { order_code: `DH${String(order.id).padStart(6, '0')}` })
 }
 function place(user: Row, values: Values, lines: Line[]) {
@@ -109,7 +118,7 @@ main.get('user/community/order_service_sells', member, call =>
 main.get('user/community/order_service_sells/{code}', member, ({ path, user }) => showOrder(byCode(path.code, user)))
 main.post('user/community/order_service_sells/{code}/reorder', member, ({ path, user }) => {
   const { id: _, created_at, updated_at, order_code, lines, ...values } = byCode(path.code, user)
-  if (values.order_status !== 1) refuse('Chỉ đặt lại được đơn hàng đã huỷ')
+  if (values.order_status !== orderStatus.cancelled) refuse('Chỉ đặt lại được đơn hàng đã huỷ')
   return place(
     user,
     values,
@@ -118,17 +127,20 @@ main.post('user/community/order_service_sells/{code}/reorder', member, ({ path, 
 })
 
 /** The ways that an order may go, and what the buyer hears of it. */
-const ways: Record<number, number[]> = { 0: [3, 1], 3: [2, 1] }
+const ways: Record<number, number[]> = {
+  [orderStatus.unconfirmed]: [orderStatus.shipped, orderStatus.cancelled],
+  [orderStatus.shipped]: [orderStatus.delivered, orderStatus.cancelled],
+}
 const news: Record<number, [type: string, title: string]> = {
-  1: ['CANCEL_ORDER', 'Đơn hàng đã huỷ'],
-  3: ['ORDER_SHIPPING', 'Đơn hàng đang giao'],
+  [orderStatus.cancelled]: ['CANCEL_ORDER', 'Đơn hàng đã huỷ'],
+  [orderStatus.shipped]: ['ORDER_SHIPPING', 'Đơn hàng đang giao'],
 }
 function move(order: Row, status: number, allowed = ways[order.order_status] ?? []) {
   if (!allowed.includes(status)) refuse('Không thể chuyển trạng thái đơn hàng')
   store.orders.set(order, { order_status: status })
   const [type, title] = news[status] ?? []
   if (type && title) notify(order.user_id, { type, title, content: order.order_code, value: order.order_code })
-  if (status === 2) {
+  if (status === orderStatus.delivered) {
     for (const { service_sell_id, quantity } of order.lines) {
       const product = store.products.get(service_sell_id)
       if (product) product.sold += quantity
@@ -138,7 +150,7 @@ function move(order: Row, status: number, allowed = ways[order.order_status] ?? 
 }
 main.put('user/community/order_service_sells/{code}', member, ({ path, user, body }) => {
   const order = byCode(path.code, user)
-  return move(order, body.order_status, order.order_status === 0 ? [1] : [])
+  return move(order, body.order_status, order.order_status === orderStatus.unconfirmed ? [orderStatus.cancelled] : [])
 })
 
 const seller = admin(...store.orders.rights)

@@ -1,3 +1,4 @@
+import { contractStatus, postStatus } from '~/const/status'
 import { type Row, store, type Values } from '../engine/store'
 import { contractsOf } from './tenancy'
 
@@ -9,7 +10,7 @@ const shown = 'id name phone_number avatar_image sex is_host is_admin host_rank 
 const kept = `${shown} area_code email email_verified_at phone_verified_at date_of_birth status permission ranked rank_name referral_code self_referral_code cmnd_number cmnd_front_image_url cmnd_back_image_url bank_account_number bank_account_name bank_name golden_coin silver_coin permanent_address user_name face_image reason`
 
 const countsOf = ({ id }: Row) => {
-  const isTheirs = (post: Row) => post.user_id === id && post.status === 2
+  const isTheirs = (post: Row) => post.user_id === id && post.status === postStatus.active
   return {
     total_post: store.posts.count(isTheirs),
     total_post_find_motel: store.findRoomPosts.count(isTheirs),
@@ -40,7 +41,7 @@ export const withUser = (row: Row): Values => ({ ...row, user: person(row.user_i
 
 /** Everything about an account, for its owner and for administrators. */
 export function account(user: Row): Values {
-  const rented = contractsOf(user).filter(({ status }) => status === 2)
+  const rented = contractsOf(user).filter(({ status }) => status === contractStatus.inForce)
   return {
     ...person(user.id),
     ...pick(user, kept),

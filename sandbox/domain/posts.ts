@@ -1,3 +1,4 @@
+import { consultStatus, postStatus } from '~/const/status'
 import { accept, fields, need } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -12,7 +13,7 @@ const rooms = (post: Row) => (post.motel_ids ?? []).map((id: number) => store.mo
 /** A building's post asks what its rooms cost. */
 export const postPrices: Prices = post => (post.tower_id ? rooms(post) : [post]).map(({ money }) => [money, money])
 const cheapest = (post: Row) => Math.min(...postPrices(post).flat())
-const isActive = (post: Row) => post.status === 2
+const isActive = (post: Row) => post.status === postStatus.active
 
 /** A room post as one reader sees it. */
 export function showPost(post: Row, reader: Row | null): Values {
@@ -132,7 +133,7 @@ main.post('user/community/reservation_motel', everyone, ({ user, body }) => {
     mo_post_id: post.id,
     host_id: post.user_id,
     user_id: user?.id ?? null,
-    status: 0,
+    status: consultStatus.waiting,
   })
   recordLead(user, post, leadFrom.reservation)
   notify(post.user_id, {
@@ -157,7 +158,7 @@ const quickRequest = fields({
 main.post('user/community/find_fast_motels', everyone, ({ user, body }) => {
   const values = withPlaceNames(accept(body, quickRequest))
   need(values, { name: 'Chưa nhập họ tên', phone_number: 'Chưa nhập số điện thoại' })
-  const made = store.quickRequests.add({ ...values, user_id: user?.id ?? null, status: 0 })
+  const made = store.quickRequests.add({ ...values, user_id: user?.id ?? null, status: consultStatus.waiting })
   notify(admins(store.quickRequests), {
     type: 'NEW_FIND_FAST_MOTEL',
     title: 'Yêu cầu tìm phòng nhanh',

@@ -1,3 +1,4 @@
+import { contractStatus, problemStatus } from '~/const/status'
 import { accept, fields, need } from '../engine/fields'
 import { notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -25,13 +26,15 @@ function show(problem: Row): Values {
   }
 }
 const rented = (user: Row) =>
-  contractsOf(user).flatMap(({ status, motel_id }) => (status === 2 ? (store.motels.get(motel_id) ?? []) : []))
+  contractsOf(user).flatMap(({ status, motel_id }) =>
+    status === contractStatus.inForce ? (store.motels.get(motel_id) ?? []) : [],
+  )
 
 main.get('user/community/motels', member, call => {
   const { search, has_contract } = call.query
   const meets = matcher(search)
   // Asked for those without one, a renter gets the rooms whose contract waits or has ended.
-  const isMeant = ({ status }: Row) => (status === 2) === (has_contract !== 'false')
+  const isMeant = ({ status }: Row) => (status === contractStatus.inForce) === (has_contract !== 'false')
   const rooms = contractsOf(call.user).flatMap(row => (isMeant(row) ? (store.motels.get(row.motel_id) ?? []) : []))
   return page(
     call,
@@ -69,7 +72,7 @@ main.post('user/community/report_problem', member, ({ user, body }) => {
     images: [],
     ...values,
     user_id: user.id,
-    status: 0,
+    status: problemStatus.open,
   })
   notify(keepersOf(room), {
     type: 'NEW_REPORT_PROBLEM',
@@ -79,7 +82,7 @@ main.post('user/community/report_problem', member, ({ user, body }) => {
   })
   return show(problem)
 })
-const open = (problem: Row) => (problem.status === 0 ? problem : refuse('Sự cố đã được xử lý'))
+const open = (problem: Row) => (problem.status === problemStatus.open ? problem : refuse('Sự cố đã được xử lý'))
 main.put('user/community/report_problem/{id}', member, ({ id, user, body }) => {
   const problem = open(own(store.problems, id, user))
   return show(store.problems.set(problem, problemValues(body, user, problem)))
@@ -93,8 +96,8 @@ ownList('user/manage/report_problem', store.problems, byStatusAndDay, show)
 main.get('user/manage/report_problem/{id}', member, ({ id, user }) => show(ofHost(id, user)))
 main.put('user/manage/report_problem/{id}', member, ({ id, user, body }) => {
   const problem = open(ofHost(id, user))
-  if (body.status !== 2) refuse('Trạng thái không hợp lệ')
-  store.problems.set(problem, { status: 2, solved_at: moment() })
+  if (body.status !== problemStatus.solved) refuse('Trạng thái không hợp lệ')
+  store.problems.set(problem, { status: problemStatus.solved, solved_at: moment() })
   notify(problem.user_id, {
     type: 'REPORT_PROBLEM_DONE',
     title: 'Sự cố đã được xử lý',
@@ -105,7 +108,7 @@ main.put('user/manage/report_problem/{id}', member, ({ id, user, body }) => {
 })
 main.delete('user/manage/report_problem/{id}', member, ({ id, user }) => {
   const problem = ofHost(id, user)
-  if (problem.status === 0) refuse('Sự cố chưa được xử lý')
+  if (problem.status === problemStatus.open) refuse('Sự cố chưa được xử lý')
   store.problems.remove(problem)
 })
 

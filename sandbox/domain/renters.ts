@@ -1,3 +1,4 @@
+import { contractStatus } from '~/const/status'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page } from '../engine/router'
 import { admin, member } from '../engine/session'
@@ -13,7 +14,7 @@ import { addRenter, renterValues } from './tenancy'
 
 const ofHost = (id: number, user: Row) => inHand(store.renters, id, user)
 const contractsWith = (renter: Row) => store.contracts.all(({ renter_ids }) => renter_ids.includes(renter.id))
-const activeOf = (renter: Row) => contractsWith(renter).find(({ status }) => status === 2)
+const activeOf = (renter: Row) => contractsWith(renter).find(({ status }) => status === contractStatus.inForce)
 
 const show = (renter: Row): Values => {
   const contract = activeOf(renter)
@@ -79,6 +80,7 @@ main.put('user/manage/renters/{id}', member, ({ id, user, body }) => {
 })
 main.delete('user/manage/renters/{id}', member, ({ id, user }) => {
   const renter = ofHost(id, user)
-  if (contractsWith(renter).some(({ status }) => status !== 1)) refuse('Hãy chấm dứt hợp đồng trước khi xoá người thuê')
+  if (contractsWith(renter).some(({ status }) => status !== contractStatus.ended))
+    refuse('Hãy chấm dứt hợp đồng trước khi xoá người thuê')
   store.renters.remove(renter)
 })

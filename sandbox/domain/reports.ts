@@ -1,3 +1,4 @@
+import { commissionStatus, contractStatus, kycStatus, leadStatus, orderStatus, payoutStatus, roomStatus } from '~/const/status'
 import { main } from '../engine/router'
 import { admin } from '../engine/session'
 import { type Row, store } from '../engine/store'
@@ -60,7 +61,7 @@ statistic('mo_post_roommates', () => store.roommatePosts.all(), posts('post_room
 statistic('find_fast_motels', () => store.quickRequests.all(), requests('find_fast_motel'))
 statistic('reservation_motels', () => store.reservations.all(), requests('reservation_motel'))
 statistic('renters', () => store.renters.all(), { total_renter: count() })
-statistic('motels', () => store.motels.all(({ status }) => status !== 3), {
+statistic('motels', () => store.motels.all(({ status }) => status !== roomStatus.draft), {
   total_motels: count(),
   total_quantity_motel_empty: count(room => !isHired(room)),
   total_quantity_motel_hired: count(isHired),
@@ -77,8 +78,9 @@ statistic('contracts', () => store.contracts.all(), {
   total_contract_active: withStatus(2),
   total_contract_termination: withStatus(1),
 })
-const received: Count = rows => sum('money_commission_admin')(rows.filter(({ status }) => status === 2))
-const paid: Count = rows => 2 * sum('money_commission_user')(rows.filter(row => row.status_commission_collaborator === 2))
+const received: Count = rows => sum('money_commission_admin')(rows.filter(({ status }) => status === commissionStatus.paid))
+const paid: Count = rows =>
+  2 * sum('money_commission_user')(rows.filter(row => row.status_commission_collaborator === payoutStatus.paid))
 statistic(
   'commission_admin',
   () => store.commissions.all(),
@@ -89,7 +91,7 @@ statistic(
   },
   ...store.commissions.rights,
 )
-statistic('orders', () => store.orders.all(({ order_status }) => order_status !== 1), {
+statistic('orders', () => store.orders.all(({ order_status }) => order_status !== orderStatus.cancelled), {
   total_order_count: count(),
   total_shipping_fee: sum('total_shipping_fee'),
   total_before_discount: sum('total_before_discount'),
@@ -101,13 +103,16 @@ statistic('potentials', () => store.leads.all(), {
   total_potential_consulting: withStatus(4),
   total_potential_rejected: withStatus(1),
 })
-statistic('potential_to_renters', () => store.leads.all(({ status }) => status === 2), { total_potential_to_renter: count() })
-const givenRooms = () => store.contracts.all(({ status }) => status === 2).flatMap(row => row.renter_ids.map(() => row) as Row[])
+statistic('potential_to_renters', () => store.leads.all(({ status }) => status === leadStatus.rented), {
+  total_potential_to_renter: count(),
+})
+const givenRooms = () =>
+  store.contracts.all(({ status }) => status === contractStatus.inForce).flatMap(row => row.renter_ids.map(() => row) as Row[])
 statistic('potential_has_motels', givenRooms, { total_potential_has_contract: count() })
 statistic('kyc_user_data', () => store.users.all(), {
   total_users_registered: count(),
-  total_users_did_kyc: count(({ kyc_status }) => kyc_status === 3),
-  total_users_didnot_kyc: count(({ kyc_status }) => kyc_status !== 3),
+  total_users_did_kyc: count(({ kyc_status }) => kyc_status === kycStatus.verified),
+  total_users_didnot_kyc: count(({ kyc_status }) => kyc_status !== kycStatus.verified),
 })
 
 /** The ten that have most of something, and something at all. */
@@ -136,7 +141,7 @@ main.get('admin/report_statistic/mo_post_badges', admin('manage_report_statistic
 main.get('admin/report_statistic/service_sell', admin('manage_report_statistic'), call => {
   const period = periodOf(call)
   const lines = store.orders
-    .all(row => row.order_status !== 1 && isIn(period, row.created_at))
+    .all(row => row.order_status !== orderStatus.cancelled && isIn(period, row.created_at))
     .flatMap(({ lines }) => lines as Row[])
   const products = [...groupBy(lines, ({ service_sell_id }) => service_sell_id as number)].map(([id, sold]) => ({
     service_sell_id: id,

@@ -1,3 +1,4 @@
+import { consultStatus, contractStatus, leadStatus } from '~/const/status'
 import { refuse } from '../engine/refusal'
 import { type Access, type Call, main, page } from '../engine/router'
 import { admin, mayHandle, member, own } from '../engine/session'
@@ -26,8 +27,8 @@ const listed = (call: Pick<Call, 'query'>, rows: Row[]) => {
 }
 /** An open request is done once and stays so. */
 function finish(row: Row, body: Values, table: Table) {
-  if (body.status !== 2 || row.status !== 0) refuse('Yêu cầu đã được xử lý')
-  return table.set(row, { status: 2 })
+  if (body.status !== consultStatus.consulted || row.status !== consultStatus.waiting) refuse('Yêu cầu đã được xử lý')
+  return table.set(row, { status: consultStatus.consulted })
 }
 
 ownList('user/manage/reservation_motel', store.reservations, listed, showReservation)
@@ -71,7 +72,7 @@ const historyOf = (lead: Row) =>
 const showLead = (lead: Row): Values => {
   const user = store.users.recall(lead.user_guest_id)
   const contracts = user ? contractsOf(user).filter(({ host_id }) => host_id === lead.user_host_id) : []
-  const motel = store.motels.get(contracts.find(({ status }) => status === 2)?.motel_id)
+  const motel = store.motels.get(contracts.find(({ status }) => status === contractStatus.inForce)?.motel_id)
   return {
     ...lead,
     user_guest: user ? { ...person(user.id), email: user.email } : null,
@@ -115,7 +116,7 @@ main.get('user/manage/history_potential_user', member, call => {
 })
 main.put('user/manage/potential_user/{id}', member, ({ id, user, body }) => {
   // "Đã từng thuê" comes with a contract.
-  if (body.status !== 4 && body.status !== 1) refuse('Trạng thái không hợp lệ')
+  if (body.status !== leadStatus.consulting && body.status !== leadStatus.refused) refuse('Trạng thái không hợp lệ')
   return showLead(store.leads.set(ownLead(id, user), { status: body.status }))
 })
 main.delete('user/manage/potential_user/{id}', member, ({ id, user }) => store.leads.remove(ownLead(id, user)))

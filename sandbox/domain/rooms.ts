@@ -1,3 +1,4 @@
+import { contractStatus, roomStatus } from '~/const/status'
 import { accept, fields, need } from '../engine/fields'
 import { refuse } from '../engine/refusal'
 import { type Call, main, page, second } from '../engine/router'
@@ -9,7 +10,7 @@ import { manages, usableRoom, usableTower } from './managers'
 import { person } from './people'
 import { contractOf } from './tenancy'
 
-const isDraft = ({ status }: Row) => status === 3
+const isDraft = ({ status }: Row) => status === roomStatus.draft
 
 export const showRoom = (room: Row, reader: Row | null): Values => ({
   ...room,
@@ -69,7 +70,7 @@ const needed = {
 function roomValues(body: Values, user: Row, known: Values) {
   const values = acceptListing(body, roomFields, clearable)
   const whole = { ...known, ...values }
-  if (whole.status !== 0 && whole.status !== 3) refuse('Trạng thái phòng không hợp lệ')
+  if (whole.status !== roomStatus.ready && whole.status !== roomStatus.draft) refuse('Trạng thái phòng không hợp lệ')
   // A draft needs no more than a name.
   need(whole, isDraft(whole as Row) ? { motel_name: needed.motel_name } : needed)
   const tower = values.tower_id ? usableTower(values.tower_id, user) : null
@@ -77,7 +78,7 @@ function roomValues(body: Values, user: Row, known: Values) {
   return { ...whole, user_id: known.user_id ?? tower?.user_id ?? user.id }
 }
 main.post('user/manage/motels', member, ({ user, body }) => {
-  const fresh = { status: 0, images: [], tower_id: null, phone_number: user.phone_number, is_room_hidden: false }
+  const fresh = { status: roomStatus.ready, images: [], tower_id: null, phone_number: user.phone_number, is_room_hidden: false }
   return showRoom(store.motels.add(roomValues(body, user, fresh)), user)
 })
 main.put('user/manage/motels/{id}', member, ({ id, user, body }) => {
@@ -88,7 +89,9 @@ main.delete('user/manage/motels/{id}', member, ({ id, user }) => removeRooms([ow
 
 /** Rooms go with the posts that offer nothing else. */
 export function removeRooms(rooms: Row[]) {
-  const bound = rooms.find(({ id }) => store.contracts.first(({ motel_id, status }) => motel_id === id && status !== 1))
+  const bound = rooms.find(({ id }) =>
+    store.contracts.first(({ motel_id, status }) => motel_id === id && status !== contractStatus.ended),
+  )
   if (bound) refuse(`Phòng ${bound.motel_name} đang có hợp đồng, không thể xoá`)
   for (const room of rooms) store.motels.remove(room)
   for (const post of store.posts.all())

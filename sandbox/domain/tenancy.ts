@@ -1,15 +1,18 @@
+import { contractStatus } from '~/const/status'
 import { accept, fields, need, phoneOf } from '../engine/fields'
 import { type Row, store, type Values } from '../engine/store'
 
 /** Who rents what. A contract runs 0 unsigned, 3 deposit paid, 2 in force, 1 ended. */
 
 export const contractOf = (motelId: number) =>
-  store.contracts.first(({ motel_id, status }) => motel_id === motelId && status === 2)
+  store.contracts.first(({ motel_id, status }) => motel_id === motelId && status === contractStatus.inForce)
 
 export const rentersOf = (contract: Row): Values[] =>
   contract.renter_ids.flatMap((id: number) => {
     const renter = store.renters.recall(id)
-    return renter ? { ...renter, is_represent: id === contract.represent_id, has_contract: contract.status === 2 } : []
+    return renter
+      ? { ...renter, is_represent: id === contract.represent_id, has_contract: contract.status === contractStatus.inForce }
+      : []
   })
 
 /** Renters are written down by the host; the phone number tells whose account that is. */
@@ -21,7 +24,7 @@ export const accountsOf = (contract: Row) => {
   return store.users.all(({ phone_number }) => phones.includes(phone_number))
 }
 export const rents = (guest: Row, host: Row) =>
-  contractsOf(guest).some(({ host_id, status }) => host_id === host.id && status === 2)
+  contractsOf(guest).some(({ host_id, status }) => host_id === host.id && status === contractStatus.inForce)
 
 const renterFields = fields({
   text: 'name phone_number email cmnd_number cmnd_front_image_url cmnd_back_image_url address image_url name_tower_expected name_motel_expected estimate_rental_period motel_name',

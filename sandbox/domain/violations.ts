@@ -1,3 +1,4 @@
+import { reportStatus } from '~/const/status'
 import { accept, fields, need } from '../engine/fields'
 import { admins, notify } from '../engine/live'
 import { refuse } from '../engine/refusal'
@@ -33,7 +34,7 @@ function file(user: Row, body: Values) {
   const post = visible(kinds[key].find(body[key]), user)
   const values = accept(body, report)
   need(values, { reason: 'Chưa nhập lý do' })
-  const made = store.violations.add({ ...values, [key]: post.id, user_id: user.id, status: 0 })
+  const made = store.violations.add({ ...values, [key]: post.id, user_id: user.id, status: reportStatus.open })
   const content = `${user.name} báo cáo "${post.title}"`
   notify(admins(store.violations), { type: 'NEW_REPORT_VIOLATION', title: 'Báo cáo vi phạm mới', content, value: made.id })
   return { made, post }

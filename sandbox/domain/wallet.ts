@@ -1,3 +1,4 @@
+import { withdrawalStatus } from '~/const/status'
 import { checkCode, sendCode } from '../engine/codes'
 import { accept, fields } from '../engine/fields'
 import { drawn } from '../engine/files'
@@ -55,8 +56,8 @@ second.post('user/deposits', member, ({ user, body }) => {
 
 /** The fee has a line of its own, so that the list explains the balance to the last dong. */
 export function withdraw(user: Row, bank: Row, amount: number, more: Values = {}) {
-  const made = moveCoins(user, OUT, amount, 'Rút tiền Stavira', { ...payeeOf(bank), status: 0, ...more })
-  moveCoins(user, OUT, FEE, `Phí rút tiền ${made.trading_code}`, { ...more, status: 2 })
+  const made = moveCoins(user, OUT, amount, 'Rút tiền Stavira', { ...payeeOf(bank), status: withdrawalStatus.waiting, ...more })
+  moveCoins(user, OUT, FEE, `Phí rút tiền ${made.trading_code}`, { ...more, status: withdrawalStatus.paid })
   return made
 }
 const WITHDRAWAL = 'rút tiền'
@@ -89,8 +90,8 @@ second.get('admin/wallet/transactions', treasurer, call => {
 })
 second.put('admin/confirm-withdraw-request/{id}', treasurer, ({ id }) => {
   const transaction = store.transactions.find(id)
-  if (transaction.status !== 0) refuse('Yêu cầu đã được xử lý')
-  store.transactions.set(transaction, { status: 2 })
+  if (transaction.status !== withdrawalStatus.waiting) refuse('Yêu cầu đã được xử lý')
+  store.transactions.set(transaction, { status: withdrawalStatus.paid })
   notify(transaction.user_id, { type: 'MY_WALLET', title: 'Yêu cầu rút tiền đã được duyệt', content: transaction.trading_code })
 })
 

@@ -1,5 +1,6 @@
 import type { Server as HttpServer } from 'node:http'
 import { Server } from 'socket.io'
+import { accountStatus } from '~/const/status'
 import { withHost } from './addresses'
 import { mayHandle, userOf } from './session'
 import { type Row, store, type Table } from './store'
@@ -67,4 +68,4 @@ export function push(userId: number, { type, title, content, value = '' }: Note)
 }
 
 /** The administrators who handle a kind of record. */
-export const admins = (table: Table) => store.users.all(user => user.status !== 0 && mayHandle(user, table))
+export const admins = (table: Table) => store.users.all(user => user.status !== accountStatus.locked && mayHandle(user, table))

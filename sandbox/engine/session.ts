@@ -1,6 +1,7 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { accountStatus } from '~/const/status'
 import { refuse } from './refusal'
 import type { Access, Call } from './router'
 import { type Row, store, type Table } from './store'
@@ -36,7 +37,7 @@ export function userOf(token: unknown): Row | null {
   if (typeof token !== 'string') return null
   const [id, salt, signature] = token.split('.')
   const user = store.users.get(Number(id))
-  if (!user || !salt || !signature || user.status === 0) return null
+  if (!user || !salt || !signature || user.status === accountStatus.locked) return null
   const [given, right] = [Buffer.from(signature), Buffer.from(sign(user, salt))]
   return given.length === right.length && timingSafeEqual(given, right) ? user : null
 }

@@ -1,3 +1,4 @@
+import { postStatus } from '~/const/status'
 import { usualCharges } from '../domain/services'
 import { film } from '../engine/files'
 import { store, type Values } from '../engine/store'
@@ -59,7 +60,7 @@ export function seedCommunity() {
       description,
       type: one([0, 0, 4, 4, 3, 2]),
       sex: title.includes('nữ') || title.includes('Nữ') ? 2 : title.includes('Nam ') ? 1 : 0,
-      status: chance(0.9) || at > 36 ? 2 : between(0, 1),
+      status: chance(0.9) || at > 36 ? postStatus.active : one([postStatus.waiting, postStatus.hidden]),
       has_wc: true,
       has_wifi: true,
       has_air_conditioner: chance(0.7),

@@ -1,3 +1,4 @@
+import { kycStatus } from '~/const/status'
 import type { Values } from '../engine/store'
 
 interface DemoAccount {
@@ -7,7 +8,7 @@ interface DemoAccount {
   values: Values
 }
 const guest = { is_host: false }
-const host = { is_host: true, kyc_status: 3, host_rank: 1 }
+const host = { is_host: true, kyc_status: kycStatus.verified, host_rank: 1 }
 
 /** The accounts to try the app with, one for each way of using it, by what `npm run look` calls them. */
 export const demo = {
@@ -16,7 +17,7 @@ export const demo = {
     what: 'Khách đang thuê phòng',
     phone: '0901000002',
     name: 'Lê Hoàng Nam',
-    values: { ...guest, sex: 1, cmnd_number: '001099012345', kyc_status: 3 },
+    values: { ...guest, sex: 1, cmnd_number: '001099012345', kyc_status: kycStatus.verified },
   },
   host: {
     what: 'Chủ nhà',

@@ -1,3 +1,4 @@
+import { contractStatus, postStatus, problemStatus } from '~/const/status'
 import { send } from '../domain/conversations'
 import { roomsOf } from '../domain/managers'
 import { type Row, store } from '../engine/store'
@@ -22,7 +23,7 @@ export function seedLife() {
   appoint(host, people.manager)
   appoint(otherHost, people.manager)
 
-  const near = store.posts.all(({ status, province }) => status === 2 && province === 1)
+  const near = store.posts.all(({ status, province }) => status === postStatus.active && province === 1)
   for (const { id } of [seeker, renter])
     for (const post of some(near, 6)) store.favourites.add({ user_id: id, mo_post_id: post.id, created_at: ago(post.id % 9) })
   for (const { id: user_id, phone_number } of [seeker, renter])
@@ -43,7 +44,7 @@ function appoint(host: Row, { name, phone_number, email }: Row) {
 }
 
 function talk({ seeker, renter, host, otherHost, admin }: People) {
-  const posts = store.posts.all(({ user_id, status }) => user_id === host.id && status === 2)
+  const posts = store.posts.all(({ user_id, status }) => user_id === host.id && status === postStatus.active)
   const letters: [from: Row, to: Row, text: string, posts?: Row[]][] = [
     [seeker, host, 'Chào chị, phòng này còn không ạ?', posts.slice(0, 1)],
     [host, seeker, 'Còn em nhé, em muốn qua xem hôm nào?'],
@@ -64,10 +65,10 @@ function talk({ seeker, renter, host, otherHost, admin }: People) {
 function tell(people: People) {
   const { renter, host, otherHost } = people
   const bill = (status: number) => store.bills.first(row => row.status === status && row.host_id === host.id)!
-  const post = (owner: Row) => store.posts.first(({ user_id, status }) => user_id === owner.id && status === 2)!
-  const waiting = store.posts.first(({ status }) => status === 0)!
-  const contract = store.contracts.first(({ status, host_id }) => status === 0 && host_id === otherHost.id)!
-  const problem = store.problems.first(({ status, user_id }) => status === 2 && user_id === renter.id)!
+  const post = (owner: Row) => store.posts.first(({ user_id, status }) => user_id === owner.id && status === postStatus.active)!
+  const waiting = store.posts.first(({ status }) => status === postStatus.waiting)!
+  const contract = store.contracts.first(({ status, host_id }) => status === contractStatus.unsigned && host_id === otherHost.id)!
+  const problem = store.problems.first(({ status, user_id }) => status === problemStatus.solved && user_id === renter.id)!
   const notes: [to: keyof People, type: string | null, title: string, content: string, value?: number][] = [
     ['seeker', null, 'Chào mừng bạn đến với Stavira', 'Chọn khu vực bạn muốn ở để xem phòng phù hợp.'],
     ['newcomer', null, 'Chào mừng bạn đến với Stavira', 'Bạn là người thuê hay chủ nhà? Hãy chọn loại tài khoản.'],

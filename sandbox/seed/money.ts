@@ -1,3 +1,4 @@
+import { commissionStatus, contractStatus, payoutStatus, withdrawalStatus } from '~/const/status'
 import { moveCommission } from '../domain/ledger'
 import { withdraw } from '../domain/wallet'
 import { drawn } from '../engine/files'
@@ -25,7 +26,7 @@ export function seedMoney(renter: Row, host: Row, referrer: Row) {
   const rest = 25_000_000
   happened(paidOut, () => {
     const fees = 2 * 3300
-    withdraw(host, hostBank, host.golden_coin - rest - 5_000_000 - fees, { ...on(paidOut), status: 2 })
+    withdraw(host, hostBank, host.golden_coin - rest - 5_000_000 - fees, { ...on(paidOut), status: withdrawalStatus.paid })
   })
   happened(asked, () => withdraw(host, hostBank, 5_000_000, on(asked)))
   happened(bought, () => buyCoins(renter, 12_000_000 - renter.golden_coin, bought))
@@ -34,13 +35,15 @@ export function seedMoney(renter: Row, host: Row, referrer: Row) {
 
 /** Commissions for renters whom one collaborator brought, in every state, and what she has had paid out of them. */
 function seedCommissions(host: Row, referrer: Row) {
-  const contracts = store.contracts.all(({ host_id, status }) => host_id === host.id && status === 2).reverse()
+  const contracts = store.contracts
+    .all(({ host_id, status }) => host_id === host.id && status === contractStatus.inForce)
+    .reverse()
   const states = [
-    [2, 2, 70],
-    [2, 2, 40],
-    [2, 0, 16],
-    [3, 0, 9],
-    [0, 0, 2],
+    [commissionStatus.paid, payoutStatus.paid, 70],
+    [commissionStatus.paid, payoutStatus.paid, 40],
+    [commissionStatus.paid, payoutStatus.waiting, 16],
+    [commissionStatus.unconfirmed, payoutStatus.waiting, 9],
+    [commissionStatus.unpaid, payoutStatus.waiting, 2],
   ] as const
   for (const [at, [status, status_commission_collaborator, days]] of states.entries()) {
     const { id: contract_id, motel_id, money, paid } = contracts[at]!
@@ -57,26 +60,27 @@ function seedCommissions(host: Row, referrer: Row) {
       mo_post_id: post.id,
       money_commission_admin: Math.round(money * 0.3),
       money_commission_user: share,
-      images_host_paid: status === 0 ? [] : [drawn('receipt', at)],
-      date_refer_success: status === 2 ? ago(days - 2) : null,
+      images_host_paid: status === commissionStatus.unpaid ? [] : [drawn('receipt', at)],
+      date_refer_success: status === commissionStatus.paid ? ago(days - 2) : null,
       status,
       status_commission_collaborator,
       ...on(ago(days)),
     })
-    if (status_commission_collaborator === 0) continue
+    if (status_commission_collaborator === payoutStatus.waiting) continue
     const time = ago(days - 3)
     const people = { user_referral_id: referrer.id, user_referred_id: referred.id }
     for (const [type_money_from, user] of [referrer, referred].entries())
       happened(time, () => moveCommission(user, share, 'Hoa hồng giới thiệu', { ...people, type_money_from, ...on(time) }))
   }
   for (const [status, amount_money, days] of [
-    [2, 200_000, 30],
-    [1, 500_000, 20],
-    [0, 150_000, 1],
+    [withdrawalStatus.paid, 200_000, 30],
+    [withdrawalStatus.cancelled, 500_000, 20],
+    [withdrawalStatus.waiting, 150_000, 1],
   ] as const) {
     const time = ago(days - 0.5)
-    const date_withdrawal_approved = status === 2 ? time : null
+    const date_withdrawal_approved = status === withdrawalStatus.paid ? time : null
     store.payouts.add({ user_id: referrer.id, amount_money, status, date_withdrawal_approved, ...on(ago(days)) })
-    if (status === 2) happened(time, () => moveCommission(referrer, -amount_money, 'Rút tiền hoa hồng', on(time)))
+    if (status === withdrawalStatus.paid)
+      happened(time, () => moveCommission(referrer, -amount_money, 'Rút tiền hoa hồng', on(time)))
   }
 }

@@ -1,3 +1,4 @@
+import { kycStatus } from '~/const/status'
 import { newAccount } from '../domain/account'
 import { fold } from '../domain/listing'
 import { giveServices } from '../domain/services'
@@ -39,7 +40,7 @@ const men = [
 export const user = (phone: string): Row => store.users.first(({ phone_number }) => phone_number === phone)!
 
 /** What an account hands in to be checked, and keeps. */
-export const identify = (made: Row, kyc_status = 3) =>
+export const identify = (made: Row, kyc_status = kycStatus.verified) =>
   Object.assign(made, {
     kyc_status,
     user_name: made.name,
@@ -60,7 +61,7 @@ const add = (phone: string, name: string, values: Values, age: number) => {
     updated_at: ago(age / 3),
     ...values,
   })
-  if (made.kyc_status === 3) identify(made)
+  if (made.kyc_status === kycStatus.verified) identify(made)
   if (made.sex !== 0) made.avatar_image = drawn('avatar', made.id)
   giveServices(made)
   return made

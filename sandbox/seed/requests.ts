@@ -1,3 +1,4 @@
+import { contractStatus, postStatus } from '~/const/status'
 import { leadFrom, recordLead } from '../domain/leads'
 import { contractsOf } from '../domain/tenancy'
 import { type Row, store } from '../engine/store'
@@ -18,13 +19,13 @@ const faults = [
 
 /** What guests have asked of hosts and administrators in the past year. The newest still waits. */
 export function seedRequests(host: Row, guests: Row[]) {
-  const posts = store.posts.all(({ status }) => status === 2)
+  const posts = store.posts.all(({ status }) => status === postStatus.active)
   const hosted = posts.filter(({ user_id }) => user_id === host.id)
 
   const visitors = some(guests, 40)
   for (const [at, age] of ages(visitors.length).entries()) {
     const [visitor, time] = [visitors[at]!, ago(age)]
-    const lease = contractsOf(visitor).find(({ status }) => status === 2)
+    const lease = contractsOf(visitor).find(({ status }) => status === contractStatus.inForce)
     const theirs = lease ? posts.filter(({ user_id }) => user_id === lease.host_id) : at % 2 ? hosted : posts
     const [post, from] = [one(theirs), one(Object.values(leadFrom))]
     const lead = recordLead(visitor, post, from, time)
@@ -54,7 +55,7 @@ export function seedRequests(host: Row, guests: Row[]) {
     const reported =
       at % 6
         ? { mo_post_id: one(posts).id }
-        : { mo_post_roommate_id: one(store.roommatePosts.all(({ status }) => status === 2)).id }
+        : { mo_post_roommate_id: one(store.roommatePosts.all(({ status }) => status === postStatus.active)).id }
     store.violations.add({ ...report, ...reported, reason, description })
   }
 }

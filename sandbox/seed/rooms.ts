@@ -1,3 +1,4 @@
+import { postStatus, roomStatus } from '~/const/status'
 import { charges } from '../domain/services'
 import { drawn, film } from '../engine/files'
 import { type Row, store, type Values } from '../engine/store'
@@ -63,7 +64,7 @@ function room(shared: ReturnType<typeof house>, place: Place, kind: Kind, name: 
     video_link: null,
     furniture: [],
     accuracy: 0,
-    status: 0,
+    status: roomStatus.ready,
     is_room_hidden: false,
     has_collaborator: false,
     tower_id: null,
@@ -98,7 +99,7 @@ function post(offer: Row, place: Place, kind: Kind, more: Values): Values {
     description: describe(offer, place, kind),
     link_video: id % 5 === 0 ? film : video_link,
     unit: 'phòng',
-    status: chance(0.9) ? 2 : between(0, 1),
+    status: chance(0.9) ? postStatus.active : one([postStatus.waiting, postStatus.hidden]),
     admin_verified: chance(0.35),
     available_motel: true,
     has_collaborator: percent > 0,
@@ -176,9 +177,17 @@ export function seedRooms() {
   for (const values of posts.sort((one, other) => one.created_at.localeCompare(other.created_at))) store.posts.add(values)
   const own = store.posts.all(({ user_id }) => user_id === first.id)
   // The host to try the app with has a post in every state, and rooms that are not written down to the end.
-  for (const status of [0, 1, 2]) Object.assign(own[status]!, { status, admin_verified: status === 2 })
+  const { waiting, hidden, active } = postStatus
+  for (const [at, status] of [waiting, hidden, active].entries())
+    Object.assign(own[at]!, { status, admin_verified: status === active })
   for (const [motel_name, area, money] of [['Phòng gác mái', 18, 2_400_000] as const, ['Phòng 501', 25, 3_200_000] as const]) {
-    const draft = { user_id: first.id, phone_number: first.phone_number, status: 3, tower_id: null, is_room_hidden: false }
+    const draft = {
+      user_id: first.id,
+      phone_number: first.phone_number,
+      status: roomStatus.draft,
+      tower_id: null,
+      is_room_hidden: false,
+    }
     const known = { motel_name, area, money, capacity: 2, type: 0, sex: 0, images: pictures(['bed']) }
     store.motels.add({ ...draft, ...known, mo_services: [], furniture: [] })
   }

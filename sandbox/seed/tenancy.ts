@@ -1,3 +1,4 @@
+import { billStatus, contractStatus, roomStatus } from '~/const/status'
 import { drawn } from '../engine/files'
 import { type Row, store, type Values } from '../engine/store'
 import { payment } from './past'
@@ -23,7 +24,7 @@ interface Lease {
   /** How far it has got; see the states in `domain/tenancy`. One that is over has run for half a year. */
   status?: number
 }
-function rent({ host, room, people, months, status = 2 }: Lease) {
+function rent({ host, room, people, months, status = contractStatus.inForce }: Lease) {
   const payer = identify(people[0]!)
   const renters = people.map(({ name, phone_number, email, avatar_image, cmnd_number, ...identity }) =>
     store.renters.add({
@@ -47,7 +48,7 @@ function rent({ host, room, people, months, status = 2 }: Lease) {
       created_at: ago(30 * months + 5),
     }),
   )
-  const end = status === 1 ? 30 * (months - 6) : 30 * months - 365
+  const end = status === contractStatus.ended ? 30 * (months - 6) : 30 * months - 365
   const contract = store.contracts.add({
     host_id: host.id,
     motel_id: room.id,
@@ -65,27 +66,27 @@ function rent({ host, room, people, months, status = 2 }: Lease) {
     mo_services: room.mo_services,
     furniture: [{ name: 'Giường', quantity: 1, images: [] }],
     images: room.images.slice(0, 1),
-    images_deposit: status === 0 ? [] : [drawn('receipt', room.id)],
+    images_deposit: status === contractStatus.unsigned ? [] : [drawn('receipt', room.id)],
     note: 'Thanh toán trước ngày 5 hằng tháng',
     cmnd_number: payer.cmnd_number,
     cmnd_front_image_url: payer.cmnd_front_image_url,
     cmnd_back_image_url: payer.cmnd_back_image_url,
     created_at: ago(30 * months + 3),
-    ...(status === 1 && { updated_at: ago(end) }),
+    ...(status === contractStatus.ended && { updated_at: ago(end) }),
   })
-  if (status === 0) return
+  if (status === contractStatus.unsigned) return
   contract.paid = payment({
     from: payer,
     to: host,
     amount: contract.deposit_money,
     content: `Tiền cọc hợp đồng ${contract.id}`,
     paid: ago(30 * months + 2),
-    ...(status !== 3 && { confirmed: ago(30 * months + 1) }),
+    ...(status !== contractStatus.depositPaid && { confirmed: ago(30 * months + 1) }),
   })
-  if (status === 3) return
+  if (status === contractStatus.depositPaid) return
   let [power, water] = [between(100, 900), between(20, 90)]
   // The newest bill has just come and waits to be paid, the one before to be confirmed.
-  for (let month = months - 1; month > (status === 1 ? months - 7 : 0); month--) {
+  for (let month = months - 1; month > (status === contractStatus.ended ? months - 7 : 0); month--) {
     const used = [between(60, 180), between(4, 11)] as const
     const items = room.mo_services.map((service: Values) =>
       service.service_name === 'Điện'
@@ -97,7 +98,8 @@ function rent({ host, room, people, months, status = 2 }: Lease) {
     const total_money_service = items.reduce((sum: number, { total }: Values) => sum + total, 0)
     const total_final = room.money + total_money_service
     const [paid, confirmed] = [monthDay(month - 1, 3), monthDay(month - 1, 4)]
-    const state = status === 1 || month > 2 ? 2 : month === 2 ? 1 : 0
+    const state =
+      status === contractStatus.ended || month > 2 ? billStatus.paid : month === 2 ? billStatus.unconfirmed : billStatus.unpaid
     const content = monthDay(month, 1).replace(/^(\d+)-(\d+).*/, '$2-$1')
     const bill: Values = {
       host_id: host.id,
@@ -131,7 +133,9 @@ const troubles = [
 
 export function seedTenancy(renter: Row, host: Row, other: Row, guests: Row[]) {
   const roomsOf = ({ id }: Row, isInTower: boolean) =>
-    store.motels.all(room => room.user_id === id && room.status === 0 && (room.tower_id !== null) === isInTower).reverse()
+    store.motels
+      .all(room => room.user_id === id && room.status === roomStatus.ready && (room.tower_id !== null) === isInTower)
+      .reverse()
   const [rooms, [single], others] = [roomsOf(host, true), roomsOf(host, false), roomsOf(other, true)]
   const strangers = some(guests, 18)
   const flatmates = guests.filter(guest => !strangers.includes(guest))
@@ -144,12 +148,12 @@ export function seedTenancy(renter: Row, host: Row, other: Row, guests: Row[]) {
       months,
     })),
     { host, room: single!, people: [strangers[8]!], months: 6 },
-    { host, room: rooms[7]!, people: [strangers[9]!], months: 0, status: 0 },
-    { host, room: rooms[8]!, people: [strangers[10]!], months: 12, status: 1 },
-    { host, room: rooms[9]!, people: [strangers[11]!], months: 0, status: 3 },
+    { host, room: rooms[7]!, people: [strangers[9]!], months: 0, status: contractStatus.unsigned },
+    { host, room: rooms[8]!, people: [strangers[10]!], months: 12, status: contractStatus.ended },
+    { host, room: rooms[9]!, people: [strangers[11]!], months: 0, status: contractStatus.depositPaid },
     // The renter has moved here from another host, who would have him back.
-    { host: other, room: others[0]!, people: [renter], months: 14, status: 1 },
-    { host: other, room: others[1]!, people: [renter], months: 0, status: 0 },
+    { host: other, room: others[0]!, people: [renter], months: 14, status: contractStatus.ended },
+    { host: other, room: others[1]!, people: [renter], months: 0, status: contractStatus.unsigned },
     ...[11, 6, 3].map((months, at) => ({ host: other, room: others[at + 2]!, people: [strangers[at + 12]!], months })),
   ]
   for (const lease of leases.sort((one, next) => next.months - one.months)) rent(lease)
