@@ -25,6 +25,7 @@ const later: Steps = {
   'version of the app': () => DataAppController.initPackageInfo(),
   'back button': async () => (await import('~/platform/back_button')).followBackButton(),
   'chat socket': async () => (await import('~/data/socket/socket_user')).SocketUser.connect(),
+  'unsent messages': () => import('~/session/unsent_messages'), // a logout clears them, also where no chat was opened
   'push messages': async () => (await import('~/session/notifications/push_messages')).followPushMessages(),
   connection: () => DataAppController.checkConnected(),
   pictures: async () => (await import('~/platform/connection')).retryPictures(),

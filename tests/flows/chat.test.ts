@@ -83,6 +83,42 @@ test('two people talk about a room, and lose nothing while one of them has no co
   await expect.poll(() => unread(host), { timeout: 5000 }).toBe(before)
 }, 120_000)
 
+test('what was not sent outlives the app; whoever logs out before that is asked', async () => {
+  const host = await open('host')
+  const talk = async () => {
+    await tap(host, 'Tin nhắn')
+    await tap(host, 'Trần Minh Anh')
+    await host.locator('[role=log] article').first().waitFor()
+  }
+  await talk()
+  await tap(host, 'Đính kèm')
+  await tap(host, 'Chọn phòng')
+  await host.getByRole('checkbox').first().tap()
+  await host.context().setOffline(true)
+  await sees(host, 'Không có kết nối mạng')
+  await host.keyboard.press('Escape')
+  await tap(host, 'SEND')
+  await sees(host, 'Thử lại')
+  await say(host, 'Phòng này em nhé')
+  await expect.poll(() => host.getByText('Thử lại').count()).toBe(2)
+  await field(host).fill('Chiều nay')
+
+  await host.context().setOffline(false)
+  await host.reload()
+  await talk()
+  const unsent = async () => (await messages(host)).filter(text => text!.endsWith('!'))
+  await expect.poll(unsent).toEqual(['custom !', 'Phòng này em nhé !'])
+  expect(await field(host).inputValue()).toBe('Chiều nay')
+  await tap(host, 'Quay lại')
+  await tap(host, 'Cá nhân')
+  await tap(host, 'Đăng xuất')
+  await sees(host, 'Bạn còn 2 tin nhắn chưa gửi, đăng xuất là mất. Bạn chắc chắn muốn đăng xuất chứ ?')
+  await tap(host, 'Hủy')
+  await talk()
+  await host.getByText('Thử lại').first().tap()
+  await expect.poll(unsent).toEqual(['Phòng này em nhé !'])
+}, 120_000)
+
 test('an administrator reads along with both sides, and can write nothing', async () => {
   const admin = await open('admin')
   const guest = await open('seeker')

@@ -16,7 +16,7 @@ interface Common {
   /** Taken back by its author: on its way out. */
   isLeaving?: boolean
 }
-interface TextContent {
+export interface TextContent {
   type: 'text'
   text: string
 }
@@ -38,7 +38,7 @@ export interface FileContent {
   isLoading?: boolean
 }
 /** Rooms to talk about. */
-interface RoomContent {
+export interface RoomContent {
   type: 'custom'
   listRoom: MotelPost[]
   text?: string

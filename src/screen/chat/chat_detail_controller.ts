@@ -14,6 +14,8 @@ import { threadWith } from './thread'
 export class ChatDetailController {
   readonly thread
   readonly conversation
+  /** What the field begins with. */
+  draft: string
 
   constructor(
     user: User,
@@ -21,15 +23,17 @@ export class ChatDetailController {
     public motelPost: MotelPost | null | undefined,
   ) {
     this.thread = threadWith(user.id)
+    this.draft = this.thread.draft
     this.conversation = new Conversation(DataAppController.user, user, ChatRepository.getAllMess, this.thread.entries)
     makeAutoObservable(this, { motelPost: observableRef, thread: false, conversation: false })
+    this.thread.restored.then(() => runInAction(() => (this.draft = this.thread.draft)))
     goLive('chat', { userId: user.id! })
     Lifetime.current.onEnd(() => (live.chatList ? live.chatList.seen(user.id!) : DataAppController.getBadge()))
   }
 
   sendText(text: string) {
     this.sendMotelPost()
-    this.thread.write({ type: 'text', text }, async () => ({ content: text }))
+    this.thread.write({ type: 'text', text })
   }
   /** Shown once it is decoded, stored meanwhile. */
   async sendImage(file: File | undefined) {
@@ -43,7 +47,7 @@ export class ChatDetailController {
     }
   }
   handleSendMotelPost(listRoom: MotelPost[]) {
-    this.thread.write({ type: 'custom', listRoom }, async () => ({ listMoPostId: listRoom.map(({ id }) => id!) }))
+    this.thread.write({ type: 'custom', listRoom })
   }
   private sendMotelPost() {
     if (this.motelPost) this.handleSendMotelPost([this.motelPost])

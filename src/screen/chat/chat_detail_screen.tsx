@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { MdClose, MdHome, MdPhone, MdPhotoCamera, MdPhotoLibrary } from 'react-icons/md'
 import { ConversationPage } from '~/components/conversation/conversation_page'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
@@ -27,7 +26,6 @@ export default observer(function ChatDetailScreen({ user, motelPost }: ChatDetai
   const controller = useController(() => new ChatDetailController(user, motelPost))
   const { conversation, thread } = controller
   const { toUser } = conversation
-  const [draft] = useState(thread.draft)
 
   const attach = async () => {
     const choice = await Navigator.push(ChoiceSheet, {
@@ -51,7 +49,7 @@ export default observer(function ChatDetailScreen({ user, motelPost }: ChatDetai
         })
       }
       actions={<AppBarButton label="Gọi" icon={<MdPhone />} onPressed={() => Call.call(toUser.phoneNumber ?? '')} />}
-      draft={draft}
+      draft={controller.draft}
       onChanged={text => thread.type(text)}
       attached={
         controller.motelPost && (

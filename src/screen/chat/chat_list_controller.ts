@@ -7,7 +7,6 @@ import { Lifetime } from '~/kit/navigator/lifetime'
 import type { BoxChat } from '~/model/box_chat'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { goLive, live } from '~/session/live'
-import './unsent' // its logout counts also where no conversation was opened
 
 /** One's own conversations; those with the service's helpers and with one's hosts stand above all others. */
 export class ChatListController {

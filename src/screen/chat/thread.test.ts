@@ -4,7 +4,9 @@ import { LostReply } from '~/data/remote/failure'
 import { ChatRepository } from '~/data/repository/chat_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Mess } from '~/model/mess'
+import { MotelPost } from '~/model/motel_post'
 import { User } from '~/model/user'
+import { UnsentMessages } from '~/session/unsent_messages'
 import { UserInfo } from '~/utils/user_info'
 import { Thread } from './thread'
 
@@ -14,11 +16,17 @@ vi.mock('~/platform/file_store', () => ({
     get: async (id: string) => files.get(id),
     set: async (id: string, file: File) => files.set(id, file),
     delete: async (id: string) => files.delete(id),
+    clear: async () => files.clear(),
   },
 }))
+/** What a photo waits for before it can go out. */
+const upload = vi.hoisted(() => ({ isDone: Promise.resolve() }))
 vi.mock('./photo', () => ({
   photoOf: async ({ name }: File) => ({ type: 'image', uri: name }),
-  photoLetter: (file: Promise<File>) => async () => ({ content: (await file).name }),
+  photoLetter: (file: Promise<File>) => async () => {
+    await upload.isDone
+    return { content: (await file).name }
+  },
 }))
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
@@ -30,59 +38,70 @@ let isDown: boolean
 beforeEach(() => {
   posted.length = 0
   isDown = false
-  vi.mocked(ChatRepository.chatPerson).mockImplementation(async ({ id, content }) => {
+  upload.isDone = Promise.resolve()
+  vi.mocked(ChatRepository.chatPerson).mockImplementation(async ({ id, content, listMoPostId }) => {
     if (isDown) throw new Error('Mất mạng')
-    posted.push(content as string)
-    return { code: 200, success: true, msgCode: null, msg: null, data: Mess({ id: id as string, content: content as string }) }
+    posted.push(listMoPostId ? `phòng ${listMoPostId}` : (content as string))
+    const moPosts = listMoPostId && [MotelPost()]
+    return { code: 200, success: true, msgCode: null, msg: null, data: Mess({ id: id as string, content, moPosts } as Mess) }
   })
 })
-const write = (thread: Thread, text: string, ready = Promise.resolve()) =>
-  thread.write({ type: 'text', text }, async () => {
-    await ready
-    return { content: text }
-  })
-const shown = ({ entries }: Thread) => entries.rows.map(row => `${row.type === 'text' && row.text} ${row.status}`).reverse()
+const write = (thread: Thread, text: string) => thread.write({ type: 'text', text })
+const writePhoto = (thread: Thread) => thread.writePhoto({ type: 'image', uri: 'phòng.jpg' }, new File([], 'phòng.jpg'))
+const shown = ({ entries }: Thread) =>
+  entries.rows.map(row => `${row.type === 'text' ? row.text : row.type} ${row.status}`).reverse()
+/** The app starts again. */
+const restart = async (userId: number) => {
+  const thread = new Thread(userId)
+  await thread.restored
+  await settle()
+  return thread
+}
 const settle = () => new Promise(done => setTimeout(done))
 
 test('messages arrive in the order in which they were written, whichever is ready first', async () => {
   const thread = new Thread(3)
   let finish = () => {}
-  write(thread, 'một', new Promise(done => (finish = done)))
+  upload.isDone = new Promise(done => (finish = done))
+  writePhoto(thread)
   write(thread, 'hai')
   await settle()
   expect(posted).toEqual([])
   finish()
   await settle()
-  expect(posted).toEqual(['một', 'hai'])
-  expect(shown(thread)).toEqual(['một seen', 'hai seen'])
+  expect(posted).toEqual(['phòng.jpg', 'hai'])
+  expect(shown(thread)).toEqual(['image seen', 'hai seen'])
 })
 
 test('what was not sent is there when the app starts again, and goes out only when it is told to', async () => {
   isDown = true
-  const before = new Thread(4)
+  const before = await restart(4)
   write(before, 'một')
-  write(before, 'hai')
+  before.write({ type: 'custom', listRoom: [MotelPost({ id: 9, title: 'Phòng gác xép', money: 2_500_000 })] })
   before.type('ba')
   await settle()
+  expect(await UnsentMessages.count()).toBe(2)
 
   isDown = false
-  const thread = new Thread(4)
-  expect([...shown(thread), thread.draft]).toEqual(['một error', 'hai error', 'ba'])
-  await settle()
+  const thread = await restart(4)
+  expect([...shown(thread), thread.draft]).toEqual(['một error', 'custom error', 'ba'])
+  expect(thread.entries.rows[0]).toMatchObject({ listRoom: [{ title: 'Phòng gác xép', money: 2_500_000 }] })
   expect(posted).toEqual([])
-  thread.sendAgain(thread.entries.rows[1]!)
+  thread.sendAgain(thread.entries.rows[0]!)
   await settle()
-  expect(shown(thread)).toEqual(['một seen', 'hai error'])
+  expect(posted).toEqual(['phòng 9'])
+  expect(shown(thread)).toEqual(['custom seen', 'một error'])
+  await UserInfo.logout()
+  expect(await UnsentMessages.count()).toBe(0)
 })
 
 test('a photo that was not sent is there too, and its file only until it is sent', async () => {
   isDown = true
-  new Thread(8).writePhoto({ type: 'image', uri: 'phòng.jpg' }, new File([], 'phòng.jpg'))
+  writePhoto(await restart(8))
   await settle()
 
   isDown = false
-  const thread = new Thread(8)
-  await settle()
+  const thread = await restart(8)
   const [photo] = thread.entries.rows
   expect(photo).toMatchObject({ uri: 'phòng.jpg', status: 'error' })
   thread.sendAgain(photo!)
@@ -90,7 +109,7 @@ test('a photo that was not sent is there too, and its file only until it is sent
   expect(posted).toEqual(['phòng.jpg'])
   expect(thread.entries.rows).toMatchObject([{ uri: 'phòng.jpg', status: 'seen' }])
   expect(files.size).toBe(0)
-  expect(new Thread(8).entries.rows).toEqual([])
+  expect((await restart(8)).entries.rows).toEqual([])
 })
 
 test('a message whose reply was lost counts as sent, whoever hears of it first', async () => {
@@ -124,7 +143,8 @@ test('a message whose reply was lost counts as sent, whoever hears of it first',
 test('nothing goes out in the name of someone who has logged in meanwhile', async () => {
   const thread = new Thread(5)
   let finish = () => {}
-  write(thread, 'một', new Promise(done => (finish = done)))
+  upload.isDone = new Promise(done => (finish = done))
+  writePhoto(thread)
   await UserInfo.setToken('other')
   finish()
   await settle()

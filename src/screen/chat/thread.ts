@@ -1,15 +1,16 @@
-import { compareStructural, makeAutoObservable, reaction } from 'mobx'
-import type { ChatMessage, Content, ImageContent } from '~/components/chat/chat_message'
+import { compareStructural, makeAutoObservable, reaction, runInAction } from 'mobx'
+import type { ChatMessage, Content, ImageContent, RoomContent, TextContent } from '~/components/chat/chat_message'
 import { MessageEntries } from '~/components/conversation/message_entries'
 import { messageOf } from '~/components/conversation/message_of'
 import { once } from '~/data/remote/once'
 import { ChatRepository } from '~/data/repository/chat_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { MotelPost } from '~/model/motel_post'
 import { FileStore } from '~/platform/file_store'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { type UnsentMessage, UnsentMessages } from '~/session/unsent_messages'
 import { UserInfo } from '~/utils/user_info'
 import { photoLetter, photoOf } from './photo'
-import { UnsentStore } from './unsent'
 
 const report = (error: unknown) => console.error('ERROR:', error)
 
@@ -20,7 +21,9 @@ type Letter = () => Promise<{ content?: string; images?: string[]; listMoPostId?
 export class Thread {
   readonly entries = new MessageEntries()
   /** Typed and not sent. */
-  draft: string
+  draft = ''
+  /** What an earlier run of the app has left is here. */
+  readonly restored: Promise<void>
   private readonly letters = new Map<string, Letter>()
   /** One after the other, so that they arrive in the order in which they were written. */
   private last: Promise<unknown> = Promise.resolve()
@@ -28,35 +31,39 @@ export class Thread {
   private readonly me = DataAppController.user
 
   constructor(private readonly userId: number | null) {
-    const conversation = `${this.me.id} ${userId}`
-    const { draft, texts } = UnsentStore.get(conversation)
-    this.draft = draft
-    for (const [id, text] of [...texts].reverse()) {
-      if (text === null) this.restorePhoto(id)
-      else this.show({ type: 'text', text }, async () => ({ content: text }), id, 'error')
-    }
     makeAutoObservable<this, Hidden>(this, {
       entries: false,
+      restored: false,
       letters: false,
       last: false,
       token: false,
       me: false,
       userId: false,
     })
+    this.restored = this.restore().catch(report)
+  }
+  private async restore() {
+    const conversation = `${this.me.id} ${this.userId}`
+    const { draft, messages } = await UnsentMessages.get(conversation)
+    if (!this.isMine) return
+    runInAction(() => {
+      this.draft ||= draft
+      for (const message of messages) this.restoreMessage(message)
+    })
     reaction(
-      () => ({ draft: this.draft, texts: this.unsentTexts }),
+      () => ({ draft: this.draft, messages: this.unsent }),
       (unsent, before) => {
         if (!this.isMine) return
-        UnsentStore.set(conversation, unsent)
-        const ids = new Set(unsent.texts.map(([id]) => id))
-        for (const [id, text] of before.texts) if (text === null && !ids.has(id)) FileStore.delete(id).catch(report)
+        UnsentMessages.set(conversation, unsent)
+        const ids = new Set(unsent.messages.map(({ id }) => id))
+        for (const message of before.messages)
+          if (isPhoto(message) && !ids.has(message.id)) FileStore.delete(message.id).catch(report)
       },
       { equals: compareStructural },
     )
   }
-  private get unsentTexts() {
-    const kept = this.entries.unsent.filter(({ type }) => type === 'text' || type === 'image')
-    return kept.map(row => [row.id, row.type === 'text' ? row.text : null] as [string, string | null])
+  private get unsent(): UnsentMessage[] {
+    return this.entries.unsent.map(unsentOf).reverse()
   }
   /** Nobody else has logged in meanwhile. */
   private get isMine() {
@@ -67,8 +74,8 @@ export class Thread {
     this.draft = text
   }
   /** Shows it at once. */
-  write(content: Content, letter: Letter) {
-    this.send(this.show(content, letter))
+  write(content: Written) {
+    this.send(this.show(content, letterOf(content)))
   }
   writePhoto(photo: ImageContent, file: File) {
     const id = this.show(photo, photoLetter(Promise.resolve(file)))
@@ -90,6 +97,12 @@ export class Thread {
     this.letters.set(id, letter)
     this.entries.write({ ...content, id, author: { id: String(this.me.id) }, createdAt: Date.now(), status })
     return id
+  }
+  private restoreMessage(message: UnsentMessage) {
+    if (isPhoto(message)) return this.restorePhoto(message.id)
+    const { id, text, rooms } = message
+    const content: Written = rooms ? { type: 'custom', listRoom: rooms.map(MotelPost.read) } : { type: 'text', text: text! }
+    this.show(content, letterOf(content), id, 'error')
   }
   private async restorePhoto(id: string) {
     const file = FileStore.get(id).then(file => file ?? Promise.reject(new Error('Lỗi ảnh')))
@@ -132,6 +145,19 @@ export class Thread {
   }
 }
 type Hidden = 'letters' | 'last' | 'token' | 'me' | 'userId'
+
+type Written = TextContent | RoomContent
+const letterOf =
+  (content: Written): Letter =>
+  async () =>
+    content.type === 'text' ? { content: content.text } : { listMoPostId: content.listRoom.map(({ id }) => id!) }
+
+const isPhoto = ({ text, rooms }: UnsentMessage) => text === undefined && !rooms
+const unsentOf = (message: ChatMessage): UnsentMessage => ({
+  id: message.id,
+  ...(message.type === 'text' && { text: message.text }),
+  ...(message.type === 'custom' && { rooms: message.listRoom.map(MotelPost.write) }),
+})
 
 const threads = new Map<number | null, Thread>()
 reaction(

@@ -2,10 +2,13 @@ import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { Navigator } from '~/kit/navigator/navigator'
 import { EditProfileUser } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { UnsentMessages } from '~/session/unsent_messages'
 import { UserInfo } from '~/utils/user_info'
 
 const logoutAfter = (question: string) => async () => {
-  if (await LumoDialogApp.showDialogYesNo(question)) UserInfo.logout()
+  const unsent = await UnsentMessages.count()
+  const loss = unsent ? `Bạn còn ${unsent} tin nhắn chưa gửi, đăng xuất là mất. ` : ''
+  if (await LumoDialogApp.showDialogYesNo(loss + question)) UserInfo.logout()
 }
 export const askToLogOut = logoutAfter('Bạn chắc chắn muốn đăng xuất chứ ?')
 /** The back-end removes an account that stays logged out. */
