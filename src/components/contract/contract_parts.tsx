@@ -37,24 +37,24 @@ export const ContractServices = observer(({ contract }: { contract: Contract }) 
     {contract.moServices?.map(
       (service, at) =>
         service.typeUnit === 0 && (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two meters may share their name
-          <div key={at} data-at={`moServices ${at}`}>
-            <LumoTextFieldNoBorder
-              labelText={`Chỉ số ${service.serviceName ?? ''} hiện tại`}
-              isRequired
-              hintText={`Nhập số ${service.serviceName ?? ''} hiện tại`}
-              textInputType="number"
-              of={service}
-              at="oldQuantity"
-            />
-          </div>
+          <LumoTextFieldNoBorder
+            // biome-ignore lint/suspicious/noArrayIndexKey: two meters may share their name
+            key={at}
+            labelText={`Chỉ số ${service.serviceName ?? ''} hiện tại`}
+            isRequired
+            hintText={`Nhập số ${service.serviceName ?? ''} hiện tại`}
+            textInputType="number"
+            of={service}
+            at="oldQuantity"
+            name={`moServices ${at}`}
+          />
         ),
     )}
   </Section>
 ))
 
 export const ContractPhotos = ({ contract }: { contract: Contract }) => (
-  <Section title="Ảnh hợp đồng" at="images">
+  <Section title="Ảnh hợp đồng">
     <RecordImages title="Ảnh hợp đồng" type="CONTRACT_FILES_FOLDER" isLenient of={contract} at="images" />
   </Section>
 )

@@ -50,7 +50,13 @@ export const ContractTerm = observer(({ contract }: { contract: Contract }) => {
           at="rentFrom"
           onChanged={() => write(contract, 'rentTo', DateTime.of(later(start(), { years: 1 })))}
         />
-        <InfoInputTextField labelText="Đến ngày" hintText="Chọn ngày" value={format(contract.rentTo)} onTap={chooseEnd} />
+        <InfoInputTextField
+          labelText="Đến ngày"
+          hintText="Chọn ngày"
+          at="rentTo"
+          value={format(contract.rentTo)}
+          onTap={chooseEnd}
+        />
       </div>
       <DateField
         labelText="Ngày bắt đầu tính tiền"

@@ -21,7 +21,7 @@ const examples: Record<string, () => Promise<unknown>> = {
   showDialogInput: () => LumoDialogApp.showDialogInput('Tiền phòng', 2500000),
   showDialogFixService: () => LumoDialogApp.showDialogFixService('15000'),
   showDialogInputNote: () => LumoDialogApp.showDialogInputNote('Số 12, ngõ 68'),
-  showDialogDropdown: LumoDialogApp.showDialogDropdown,
+  showDialogDropdown: () => LumoDialogApp.showDialogDropdown('Vui lòng chọn lý do'),
   showDialogSex: () => LumoDialogApp.showDialogSex(1),
   showDialogReport: () => LumoDialogApp.showDialogReport('0900000000'),
   showDialogServiceType: LumoDialogApp.showDialogServiceType,

@@ -30,12 +30,13 @@ export const LumoDialogApp = {
   showDialogKyc: () => Navigator.push(KycDialog),
   showQRCodePopup: (imageUrl: string) => Navigator.push(QrCodeDialog, { imageUrl }),
 
-  /** An amount as it was typed, "," between its thousands. */
-  showDialogInput: (label: string, textInput?: string | number | null) => Navigator.push(InputDialog, { label, textInput }),
+  /** An amount as it was typed, "," between its thousands. `check` tells what is wrong with it. */
+  showDialogInput: (label: string, textInput?: string | number | null, check?: (text: string) => string | false) =>
+    Navigator.push(InputDialog, { label, textInput, check }),
   showDialogFixService: (textInput?: string | number | null) => Navigator.push(InputDialog, { label: 'Sửa giá', textInput }),
   showDialogInputNote: (textInput?: string | null) => Navigator.push(NoteDialog, { textInput }),
-  /** An empty text when it was confirmed without a reason. */
-  showDialogDropdown: () => Navigator.push(ReasonDialog),
+  /** An empty text when it was confirmed without a reason, unless `none` says that one is needed. */
+  showDialogDropdown: (none?: string) => Navigator.push(ReasonDialog, { none }),
 
   showDialogSex: (current?: number | null) =>
     Navigator.push(ChoiceSheet, {

@@ -1,9 +1,14 @@
+import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { AgreeActions } from '~/kit/dialog/agree_actions'
 import styles from '~/kit/dialog/dialog.module.css'
 import { DialogFrame } from '~/kit/dialog/dialog_frame'
+import { draftOf } from '~/kit/form/draft'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
+import { write } from '~/kit/text_field/bound'
+import { isRefused } from '~/kit/text_field/faults'
+import { Part } from '~/kit/text_field/told'
 
 const reasons = [
   'Ảnh chân dung bị mờ hoặc tối',
@@ -12,24 +17,32 @@ const reasons = [
   'Thông tin người dùng đã tồn tại',
 ]
 
-/** Why an identity check is refused; an empty text when it was confirmed without a choice. */
-export default function ReasonDialog(_: Gives<string>) {
+/** Why an identity check is refused. `none`: told when it is confirmed without a choice; else that gives an empty text. */
+export default observer(function ReasonDialog({ none }: { none?: string } & Gives<string>) {
   const route = useRoute()
-  const [reason, setReason] = useState('')
+  const [answer] = useState(() => draftOf({ reason: '' }))
+  const agree = () => isRefused(() => [!!none && !answer.reason && [none, 'reason']]) || route.close(answer.reason)
   return (
     <DialogFrame
       title={<span style={{ color: 'var(--brand-deep)' }}>Lý do</span>}
       centred
-      actions={<AgreeActions onAgree={() => route.close(reason)} />}
+      actions={<AgreeActions onAgree={agree} />}
     >
-      <select className={styles.select} aria-label="Lý do" value={reason} onChange={event => setReason(event.target.value)}>
-        <option value="" disabled>
-          Chọn lý do
-        </option>
-        {reasons.map(text => (
-          <option key={text}>{text}</option>
-        ))}
-      </select>
+      <Part at="reason">
+        <select
+          className={styles.select}
+          aria-label="Lý do"
+          value={answer.reason}
+          onChange={event => write(answer, 'reason', event.target.value)}
+        >
+          <option value="" disabled>
+            Chọn lý do
+          </option>
+          {reasons.map(text => (
+            <option key={text}>{text}</option>
+          ))}
+        </select>
+      </Part>
     </DialogFrame>
   )
-}
+})

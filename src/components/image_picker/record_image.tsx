@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { type Bound, write } from '~/kit/text_field/bound'
+import { Part } from '~/kit/text_field/told'
 import styles from './image_picker.module.css'
 import { ImagePickerSingle } from './image_picker_single'
 
@@ -17,7 +18,9 @@ interface RecordImageProps<T> extends Bound<T, string | null> {
 export const RecordImage = observer(<T extends object>({ of, at, canClear, ...size }: RecordImageProps<T>) => {
   const [stored] = useState(of[at] as string | null)
   return (
-    <ImagePickerSingle {...size} imageUrl={stored} onChange={address => write(of, at, address ?? (canClear ? null : stored))} />
+    <Part at={String(at)}>
+      <ImagePickerSingle {...size} imageUrl={stored} onChange={address => write(of, at, address ?? (canClear ? null : stored))} />
+    </Part>
   )
 }) as <T extends object>(props: RecordImageProps<T>) => ReactNode
 

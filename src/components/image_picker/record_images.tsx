@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useRef } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { type Bound, write } from '~/kit/text_field/bound'
 import { useChecked } from '~/kit/text_field/form_key'
+import { Part } from '~/kit/text_field/told'
 import type { ImageData } from './select_image_controller'
 import { SelectImages } from './select_images'
 
@@ -21,25 +22,28 @@ export const RecordImages = observer(<T extends object>({ of, at, title, type, i
   if (strip.current.addresses !== addresses) strip.current = { key: strip.current.key + 1, addresses } // changed elsewhere
 
   // The record is not saved without a picture that its user sees in the strip.
-  const hasFailed = useRef(false)
+  const [hasFailed, setHasFailed] = useState(false)
   const tell = () => LumoAlert.showError('Lỗi ảnh')
-  useChecked({ check: () => !hasFailed.current, focus: tell })
+  useChecked({ check: () => !hasFailed, focus: tell })
 
   const take = (images: ImageData[]) => {
     if (images.some(image => image.isUploading)) return // told again when they are over
     const stored = images.flatMap(image => image.linkImage ?? [])
-    hasFailed.current = stored.length < images.length && !isLenient
-    if (hasFailed.current) return tell()
+    const isFailing = stored.length < images.length && !isLenient
+    setHasFailed(isFailing)
+    if (isFailing) return tell()
     write(of, at, stored)
     strip.current.addresses = of[at] as string[]
   }
   return (
-    <SelectImages
-      key={strip.current.key}
-      title={title}
-      type={type}
-      images={(addresses ?? []).map(linkImage => ({ linkImage }))}
-      doneUpload={take}
-    />
+    <Part at={String(at)} fault={hasFailed && 'Lỗi ảnh'}>
+      <SelectImages
+        key={strip.current.key}
+        title={title}
+        type={type}
+        images={(addresses ?? []).map(linkImage => ({ linkImage }))}
+        doneUpload={take}
+      />
+    </Part>
   )
 }) as <T extends object>(props: RecordImagesProps<T>) => ReactNode

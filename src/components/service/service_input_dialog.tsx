@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { draftOf } from '~/kit/form/draft'
 import { FormDialog } from '~/kit/form/form_dialog'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
+import { type Fault, isRefused } from '~/kit/text_field/faults'
 import { LumoTextField } from '~/kit/text_field/lumo_text_field'
 
 interface ExtraFee {
@@ -15,10 +15,10 @@ interface ExtraFee {
 export default function ServiceInputDialog(_: Gives<ExtraFee>) {
   const route = useRoute()
   const [fee] = useState(() => draftOf({ name: '', price: null as number | null, count: null as number | null }))
+  const faults = (): Fault[] => (['name', 'price', 'count'] as const).map(at => !fee[at] && ['Dịch vụ thêm không hợp lệ', at])
   const confirm = () => {
     const { name, price, count } = fee
-    if (name && price && count) route.close({ name, price, count })
-    else LumoAlert.showError('Dịch vụ thêm không hợp lệ')
+    if (!isRefused(faults)) route.close({ name, price: price!, count: count! })
   }
   return (
     <FormDialog title="Thêm dịch vụ" yes={{ text: 'Xác nhận', press: confirm }}>

@@ -8,7 +8,7 @@ import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 
 interface ChoiceFieldProps<T>
   extends Bound<T, number | null>,
-    Pick<FieldProps, 'labelText' | 'isRequired' | 'hintText' | 'validator' | 'readOnly' | 'enabled'> {
+    Pick<FieldProps, 'labelText' | 'isRequired' | 'hintText' | 'validator' | 'readOnly'> {
   /** In the order in which they are offered: a table of codes has them as `all`. */
   choices: readonly { code: number; label: string }[]
   /** Over the choices; the label otherwise. */

@@ -11,7 +11,7 @@ import { LumoDateUtils, startOfDay } from '~/utils/lumo_date_utils'
 
 interface DateFieldProps<T>
   extends Bound<T, DateTime | null>,
-    Pick<FieldProps, 'labelText' | 'isRequired' | 'hintText' | 'validator' | 'readOnly' | 'enabled'> {
+    Pick<FieldProps, 'labelText' | 'isRequired' | 'hintText' | 'validator' | 'readOnly'> {
   /** The bounds of the calendar. */
   first?: Date
   last?: Date

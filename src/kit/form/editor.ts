@@ -1,6 +1,7 @@
 import type { Route } from '~/kit/navigator/navigator'
-import { type Fault, RecordAction } from '~/kit/record_action/record_action'
+import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { Fault } from '~/kit/text_field/faults'
 
 type Get<T> = () => Promise<{ data: T | null }>
 interface Editing<T> {

@@ -47,7 +47,10 @@ const Example = screen(async () => ({
       room.load()
       const save = new RecordAction({
         ask: 'Bạn có chắc muốn cập nhật phòng này',
-        checks: () => [!room.value?.money && 'Chưa nhập giá phòng', !room.value?.images.length && 'Chọn tối thiểu 1 ảnh'],
+        checks: () => [
+          !room.value?.money && ['Chưa nhập giá phòng', 'money'],
+          !room.value?.images.length && ['Chọn tối thiểu 1 ảnh', 'images'],
+        ],
         send: () => wait(1500),
         done: 'Lưu thành công',
         after: () => route.close(),

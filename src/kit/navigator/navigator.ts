@@ -64,6 +64,8 @@ export class Route {
   readonly backs = new Map<number, () => void>()
   focused: Element | null = null // what had the focus when something was put on top
   record?: Shown
+  /** What a refused press has found wrong with one field of what is typed here, as long as it is. */
+  faultAt: (at: string) => string | undefined = () => undefined
   /** `key` grows from bottom to top; `still`: no motion. */
   constructor(
     readonly key: number,
@@ -80,6 +82,7 @@ export class Route {
       backs: false,
       focused: false,
       record: false,
+      faultAt: observableRef,
       settle: false,
     })
   }

@@ -50,7 +50,7 @@ export const NavigatorView = observer(() => {
   ))
 })
 
-const calm = matchMedia('(prefers-reduced-motion: reduce)')
+const isCalm = () => matchMedia('(prefers-reduced-motion: reduce)').matches
 
 const Page = observer(({ route }: { route: Route }) => {
   const sled = useRef<HTMLDivElement>(null) // moves; the page inside scrolls
@@ -59,7 +59,7 @@ const Page = observer(({ route }: { route: Route }) => {
     onTop = Navigator.top === route
   const move = (way: Keyframe[] | PropertyIndexedKeyframes, fill: FillMode) => {
     const motion = sled.current!.animate(way, {
-      duration: route.still || calm.matches ? 0 : 250,
+      duration: route.still || isCalm() ? 0 : 250,
       easing: 'cubic-bezier(.2, .8, .2, 1)',
       fill,
     })

@@ -7,7 +7,7 @@ import type { RecordAction } from './record_action'
 export interface ActionButton {
   text: string
   /** An action, or anything else that a press does; while it runs, no other button of the row takes a press. */
-  press: Pick<RecordAction, 'run' | 'isRunning'> | (() => unknown)
+  press: (Pick<RecordAction, 'run' | 'isRunning'> & Partial<Pick<RecordAction, 'mark'>>) | (() => unknown)
   /** Its ground, where the first button's is not the brand's, or where another one has a colour of its own. */
   color?: string
   /** In place of the first. */
@@ -34,8 +34,9 @@ export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionBu
   const isRunning = ({ text, press }: ActionButton) => pressed === text || (typeof press !== 'function' && press.isRunning)
   const isBusy = shown.some(isRunning)
   const press = async ({ text, press, isFree }: ActionButton) => {
-    if (!isFree && isValid && !isValid()) return
-    if (typeof press !== 'function') return press.run()
+    const isRight = isFree || !isValid || isValid()
+    if (typeof press !== 'function') return isRight ? press.run() : press.mark?.()
+    if (!isRight) return
     setPressed(text)
     try {
       await press()

@@ -4,11 +4,13 @@ import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { IconButton } from '~/kit/button/icon_button'
 import { TextButton } from '~/kit/button/lumo_button'
 import { showDialogYesNo } from '~/kit/dialog/questions'
+import type { Fault } from '~/kit/text_field/faults'
 import { RecordAction } from './record_action'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
 vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: vi.fn() }))
 vi.mock('~/kit/navigator/navigator_view', () => ({}))
+vi.mock('~/kit/text_field/show_part', () => ({ showPart: () => {} }))
 
 const log: string[] = []
 const note =
@@ -27,10 +29,10 @@ const answer = (value?: boolean) =>
     return value
   })
 
-test.each<[string, boolean | undefined, (string | false | null | undefined)[], string | Error, string[]]>([
+test.each<[string, boolean | undefined, Fault[], string | Error, string[]]>([
   ['a question that is refused', false, [], 'ok', ['ask Xoá?']],
   ['a question that is left', undefined, [], 'ok', ['ask Xoá?']],
-  ['two faults', true, [false, 'Chưa có tên', 'Chưa có ảnh'], 'ok', ['ask Xoá?', 'error Chưa có tên']],
+  ['two faults', true, [false, ['Chưa có tên', 'name'], ['Chưa có ảnh', 'images']], 'ok', ['ask Xoá?', 'error Chưa có tên']],
   ['nothing wrong', true, [false, null, undefined, ''], 'ok', ['ask Xoá?', 'send 7', 'success Đã xoá', 'after ok 7']],
   ['a failure', true, [], new Error('Mất mạng'), ['ask Xoá?', 'send 7', 'error Mất mạng', 'failed 7']],
 ])('%s', async (_, agreed, faults, reply, expected) => {

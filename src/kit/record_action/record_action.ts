@@ -3,10 +3,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { askToDelete, showDialogYesNo } from '~/kit/dialog/questions'
 import { keyOf } from '~/kit/list/key_of'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
-import { showPart } from '~/kit/text_field/show_part'
-
-/** What is wrong; with `at`, the field of the record that it is about comes into view. */
-export type Fault = string | false | null | undefined | readonly [text: string, at: string]
+import { type Fault, isRefused, markFaults } from '~/kit/text_field/faults'
 
 type Question<A extends unknown[]> = string | ((...about: NoInfer<A>) => string | Promise<unknown>)
 
@@ -17,8 +14,8 @@ interface Steps<A extends unknown[], R> {
   ask?: Question<A>
   /** The same before a deletion. */
   askToDelete?: Question<A>
-  /** What is wrong, in the order in which it is told: the first fault is shown, and nothing is sent. */
-  checks?: (...about: NoInfer<A>) => Fault[]
+  /** What is wrong, in the order in which it is told; then nothing is sent. */
+  checks?: (...about: NoInfer<A>) => readonly Fault[]
   /** Where the record no longer stands as it was shown, that is shown first, and nothing is sent. */
   isDecision?: boolean
   send: (...about: A) => Promise<R>
@@ -62,6 +59,12 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
     if (isAgreed) return this.perform(record, about)
   }
 
+  /** Where the press was refused for something else, the fields still tell all that is wrong. */
+  mark(...about: A) {
+    const { checks } = this.steps
+    if (checks) markFaults(() => checks(...about))
+  }
+
   private async isAgreed(about: A) {
     const { settle, askToDelete: deletion, ask = deletion } = this.steps
     try {
@@ -79,13 +82,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
 
   private async perform(record: unknown, about: A) {
     const { checks, isDecision, send, done, after, failed } = this.steps
-    const fault = checks?.(...about).find(Boolean)
-    if (fault) {
-      const [text, at] = typeof fault === 'string' ? [fault] : fault
-      LumoAlert.showError(text)
-      if (at) showPart(at)
-      return
-    }
+    if (checks && isRefused(() => checks(...about))) return
     const { page } = Navigator
     this.running.add(record)
     try {

@@ -1,4 +1,5 @@
 import type { KeyboardEvent, MouseEvent, ReactNode } from 'react'
+import { Told } from '~/kit/text_field/told'
 import styles from './section.module.css'
 
 interface SectionProps {
@@ -9,7 +10,7 @@ interface SectionProps {
   action?: ReactNode
   /** Its rows reach its sides. */
   flush?: boolean
-  /** The field of a record that it is about. */
+  /** The field of a record that is chosen in it: what is wrong with that stands at its end. */
   at?: string
   children?: ReactNode
 }
@@ -27,6 +28,7 @@ export const Section = (props: SectionProps) => (
       </header>
     )}
     {props.children}
+    {props.at && <Told at={props.at} />}
   </section>
 )
 

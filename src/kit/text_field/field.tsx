@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import {
   type ChangeEvent,
   type CSSProperties,
@@ -10,10 +11,12 @@ import {
   useState,
 } from 'react'
 import { MdExpandMore } from 'react-icons/md'
+import { LabelValue } from '~/kit/scaffold/row'
 import styles from './field.module.css'
 import { useFault, useReadOnly, type Validator } from './form_key'
 import './keyboard'
 import { grouped, groupThousands } from './thousands'
+import { useTold } from './told'
 
 type Input = InputHTMLAttributes<HTMLInputElement>
 type Kind = { inputMode?: Input['inputMode']; autoComplete?: string; format?: (text: string, caret: number) => [string, number] }
@@ -55,8 +58,8 @@ export interface FieldProps {
   live?: boolean
   textInputType?: TextInputType
   hintText?: string
+  /** Shows what it is and holds, as a row that is no field. */
   readOnly?: boolean
-  enabled?: boolean
   /** Without it the field begins with one line and grows with its text. */
   maxLines?: number
   /** Makes the field a button that opens a choice; no keyboard comes. */
@@ -71,15 +74,31 @@ export interface FieldProps {
   ariaLabel?: string
 }
 
-export function Field(props: FieldProps & { look: string | undefined; icon?: ReactNode }) {
-  const { value, maxLines, hintText, enabled = true } = props
+type LookProps = FieldProps & { look: string | undefined; icon?: ReactNode }
+
+export const Field = (props: LookProps) => {
   const isReadOnly = useReadOnly() || props.readOnly
+  return isReadOnly ? <Fact {...props} /> : <Entry {...props} />
+}
+
+const shown = ({ value, textInputType }: FieldProps) =>
+  typeof value === 'number' && textInputType === 'money' ? grouped(value) : `${value ?? ''}`
+
+const Fact = (props: FieldProps) => (
+  <div className={styles.fact}>
+    <LabelValue label={props.labelText} value={[shown(props), props.suffixText].filter(Boolean).join(' ')} />
+  </div>
+)
+
+const Entry = observer((props: LookProps) => {
+  const { value, maxLines, hintText } = props
   const id = useId()
   const input = useRef<HTMLInputElement & HTMLTextAreaElement & HTMLButtonElement>(null)
   const kind: Kind = props.textInputType ? kinds[props.textInputType] : {}
   const [draft, setDraft] = useDraft(value)
-  const text = draft ?? (typeof value === 'number' && props.textInputType === 'money' ? grouped(value) : `${value ?? ''}`)
-  const fault = useFault(text, props.validator, () => input.current?.focus(), props.live, props.toast)
+  const text = draft ?? shown(props)
+  const told = useTold(props.at)
+  const fault = useFault(text, props.validator, () => input.current?.focus(), props.live, props.toast) ?? told
 
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
     if (kind.format) {
@@ -106,8 +125,6 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
     onChange: change,
     'aria-required': props.isRequired,
     placeholder: hintText,
-    readOnly: isReadOnly,
-    disabled: !enabled,
     inputMode: kind.inputMode,
     autoComplete: kind.autoComplete ?? 'off',
     autoFocus: props.autoFocus,
@@ -115,22 +132,17 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
     onFocus({ target }: FocusEvent<Typed>) {
       if (props.textInputType || maxLines === 1) target.enterKeyHint = nextOf(target) ? 'next' : 'done'
       // A 0 makes way for what is typed, and comes back when nothing was.
-      if (value === 0 && !isReadOnly) setDraft('')
+      if (value === 0) setDraft('')
       // Who is asked for a number mostly types a new one.
       if (props.autoFocus && kind.format) target.select()
     },
     onBlur: () => setDraft(),
   }
   return (
-    <div
-      className={`${styles.field} ${props.look}`}
-      data-at={props.at}
-      data-disabled={!enabled || undefined}
-      data-read-only={isReadOnly || undefined}
-    >
+    <div className={`${styles.field} ${props.look}`} data-at={props.at}>
       {props.labelText && (
         <label id={`${id}label`} className={styles.label} htmlFor={id}>
-          {props.labelText} {props.isRequired && !isReadOnly && <b aria-hidden>*</b>}
+          {props.labelText} {props.isRequired && <b aria-hidden>*</b>}
         </label>
       )}
       <div className={styles.line}>
@@ -141,7 +153,6 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
             aria-labelledby={props.labelText && `${id}label ${id}`}
             className={styles.choice}
             data-empty={!text || undefined}
-            disabled={!enabled || isReadOnly}
             onClick={props.onTap}
           >
             {text || hintText}
@@ -155,7 +166,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
         )}
         {props.suffixText && <span className={styles.unit}>{props.suffixText}</span>}
         {props.suffix}
-        {!isReadOnly && (props.icon ?? (props.onTap && <MdExpandMore className={styles.icon} />))}
+        {props.icon ?? (props.onTap && <MdExpandMore className={styles.icon} />)}
       </div>
       {fault && (
         <p id={`${id}fault`} className={styles.fault}>
@@ -164,7 +175,7 @@ export function Field(props: FieldProps & { look: string | undefined; icon?: Rea
       )}
     </div>
   )
-}
+})
 
 type Typed = HTMLInputElement | HTMLTextAreaElement
 /** Where the keyboard's own key leads from a field of one line: to the one after it, or along those that go on. */

@@ -51,7 +51,7 @@ export default function Gallery() {
           value="Phường Quan Hoa, Quận Cầu Giấy, Thành phố Hà Nội"
           onTap={choose}
         />
-        <LumoTextFieldNoBorder labelText="Diện tích" value={25} suffixText="m²" enabled={false} />
+        <LumoTextFieldNoBorder labelText="Diện tích" value={25} suffixText="m²" readOnly />
         <LumoTextFieldNoBorder labelText="Mô tả" hintText="Nhập mô tả" maxLines={5} {...bound('about')} />
         <LumoTextField labelText="Nội dung" hintText="Nhập nội dung" {...bound('content')} />
       </Section>

@@ -7,23 +7,25 @@ import styles from './field.module.css'
 import { numberIn, wholeIn } from './thousands'
 
 interface BoundProps<T> extends Omit<FieldProps, 'value' | 'at'>, Bound<T, string | number | null> {
+  /** What a check calls it, where the form has several such records. */
+  name?: string
   /** What an emptied number means: nothing, a number of its own, or the one that stood there before. */
   empty?: number | 'before'
 }
 type LookProps<T> = FieldProps | BoundProps<T>
 const readers: { [type in TextInputType]?: typeof numberIn } = { number: wholeIn, money: numberIn }
 
-const look = (name: string | undefined, own?: Partial<FieldProps> & { icon?: ReactNode }) =>
+const look = (style: string | undefined, own?: Partial<FieldProps> & { icon?: ReactNode }) =>
   observer(<T extends object>(props: LookProps<T>) => {
-    if (!('of' in props)) return <Field {...own} {...props} look={name} />
-    const { of, at, empty, onChanged, ...rest } = props
+    if (!('of' in props)) return <Field {...own} {...props} look={style} />
+    const { of, at, name = String(at), empty, onChanged, ...rest } = props
     const value = of[at] as string | number | null
     const change = (text: string) => {
       const read = props.textInputType && readers[props.textInputType]
       write(of, at, read ? (read(text) ?? (empty === 'before' ? value : (empty ?? null))) : text)
       onChanged?.(text)
     }
-    return <Field {...own} {...rest} at={String(at)} value={value} onChanged={change} look={name} />
+    return <Field {...own} {...rest} at={name} value={value} onChanged={change} look={style} />
   }) as <T extends object>(props: LookProps<T>) => ReactNode
 
 /** Short settings and admin forms. */

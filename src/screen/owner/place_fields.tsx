@@ -29,7 +29,7 @@ interface PlaceFieldsProps {
 export const PlaceFields = observer(({ of, services, video, validator, noSex }: PlaceFieldsProps) => (
   <>
     <RoomTypeField of={of} />
-    <Section at="images">
+    <Section>
       <RecordImages title="Ảnh phòng trọ" type="MOTEL_FILES_FOLDER" of={of} at="images" />
       <VideoField video={video} />
     </Section>

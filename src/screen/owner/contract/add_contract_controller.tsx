@@ -7,8 +7,9 @@ import { askToDelete, showDialogYesNo } from '~/kit/dialog/questions'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
-import { type Fault, RecordAction } from '~/kit/record_action/record_action'
+import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { Fault } from '~/kit/text_field/faults'
 import { Contract } from '~/model/contract'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Renter } from '~/model/renter'
@@ -135,7 +136,8 @@ export class AddContractController {
       !representativeOf(this.value) && ['Chưa chọn người đại diện', 'listRenter'],
       !paymentSpace && ['Chưa chọn kỳ hạn thanh toán', 'paymentSpace'],
       !images?.length && ['Chưa chọn ảnh', 'images'],
-      !(rentFrom && rentTo) && ['Chưa nhập thời hạn', 'rentFrom'],
+      !rentFrom && ['Chưa nhập thời hạn', 'rentFrom'],
+      !rentTo && ['Chưa nhập thời hạn', 'rentTo'],
       !payStart && ['Chưa nhập ngày bắt đầu tính tiền', 'payStart'],
       money === null && ['Chưa nhập tiền phòng', 'money'],
       depositMoney === null && ['Chưa nhập tiền cọc', 'depositMoney'],

@@ -16,7 +16,7 @@ export class UpdateContractController {
   readonly wish = observable({ text: '' })
 
   readonly askForChange = new RecordAction({
-    checks: () => [!this.wish.text.trim() && 'Nhập nội dung chỉnh sửa'],
+    checks: () => [!this.wish.text.trim() && ['Nhập nội dung chỉnh sửa', 'text']],
     send: () => this.tellHost(`Yêu cầu chỉnh sửa hợp đồng: ${this.wish.text}`),
     done: 'Đã gửi cho chủ nhà',
     after: () => {

@@ -1,7 +1,8 @@
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
-import { type Fault, RecordAction } from '~/kit/record_action/record_action'
+import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { Fault } from '~/kit/text_field/faults'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 interface Calls<T> {

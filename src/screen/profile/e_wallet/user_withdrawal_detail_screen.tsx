@@ -9,12 +9,11 @@ import { RecordPage } from '~/kit/record_page/record_page'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { MoneyLine } from '~/kit/scaffold/card_parts'
 import { Section } from '~/kit/scaffold/section'
-import { askForAmount, faultsOfAmount } from './amount'
+import { askForAmount } from './amount'
 
 class UserWithdrawalDetailController {
   readonly request = new RemoteRecord(() => UserManageRepository.getWithdrawalUser({ id: this.id }))
   readonly changeAmount = new RecordAction<[number]>({
-    checks: faultsOfAmount,
     send: (amountMoney: number) => UserManageRepository.updateWithdrawal({ id: this.id, amountMoney }),
     after: () => this.route.close(),
   })

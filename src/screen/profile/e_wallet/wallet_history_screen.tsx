@@ -13,7 +13,7 @@ import { WithdrawalHistoriesScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { goLive } from '~/session/live'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
-import { askForAmount, eWalletBalance, faultsOfAmount } from './amount'
+import { askForAmount, eWalletBalance } from './amount'
 import styles from './wallet_history_screen.module.css'
 
 class EWalletHistoriesController {
@@ -23,7 +23,6 @@ class EWalletHistoriesController {
   })
   readonly requestWithdrawal = new RecordAction({
     settle: (amountMoney: number) => UserManageRepository.requestWithdrawal.settle({ amountMoney }), // it has taken its amount
-    checks: faultsOfAmount,
     send: (amountMoney: number) => UserManageRepository.requestWithdrawal({ amountMoney }),
     done: 'Thành công',
   })

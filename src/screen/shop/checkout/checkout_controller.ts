@@ -20,8 +20,8 @@ export class CheckoutController {
   readonly order = new RecordAction({
     settle: () => this.send.settle({ record: this.info }), // an order that has arrived has emptied the cart
     checks: () => [
-      !this.info.addressDetail && 'Chưa chọn địa chỉ',
-      !(this.info.name && this.info.phoneNumber) && 'Chưa có thông tin người nhận',
+      !this.info.addressDetail && ['Chưa chọn địa chỉ', 'receiver'],
+      !(this.info.name && this.info.phoneNumber) && ['Chưa có thông tin người nhận', 'receiver'],
     ],
     isDecision: true,
     send: () => this.send({ record: this.info }),

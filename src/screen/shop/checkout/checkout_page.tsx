@@ -9,6 +9,7 @@ import { ActionButtons } from '~/kit/record_action/action_buttons'
 import { LabelValue } from '~/kit/scaffold/row'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Section } from '~/kit/scaffold/section'
+import { Part } from '~/kit/text_field/told'
 import type { CartItem } from '~/model/cart_item'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { ChooseInfoOrderScreen } from '../screens'
@@ -39,7 +40,9 @@ export const CheckoutPage = ({ controller, lines, count, sum, shipping, total }:
       </>
     }
   >
-    <Receiver controller={controller} />
+    <Part at="receiver">
+      <Receiver controller={controller} />
+    </Part>
     <Section title={<Signed icon={<MdOutlineShoppingCart />}>Các mặt hàng đã đặt :</Signed>}>
       {lines.map(({ item, price }, at) => (
         <OrderedProduct

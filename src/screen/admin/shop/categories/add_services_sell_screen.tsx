@@ -12,7 +12,7 @@ export default function AddServicesSellScreen({ id }: { id?: number }) {
   const { record, save } = useController(route =>
     editor(route, {
       from: id ? () => AdminManageRepository.getAdminCategory({ id }) : Category(),
-      checks: ({ name, image }) => [name === null && 'Bạn chưa nhập tên', image === null && 'Bạn chọn ảnh'],
+      checks: ({ name, image }) => [name === null && ['Bạn chưa nhập tên', 'name'], image === null && ['Bạn chọn ảnh', 'image']],
       send: record =>
         id ? AdminManageRepository.updateAdminCategory({ id, record }) : AdminManageRepository.addCategory({ record }),
     }),

@@ -15,7 +15,7 @@ export default function AddCategoryHelpPostScreen({ id }: { id?: number }) {
   const { record, save, remove } = useController(route => ({
     ...editor(route, {
       from: id ? () => AdminManageRepository.getCategoryHelp({ id }) : CategoryHelpPost(),
-      checks: ({ imageUrl }) => [!imageUrl && 'Chưa chọn ảnh'],
+      checks: ({ imageUrl }) => [!imageUrl && ['Chưa chọn ảnh', 'imageUrl']],
       send: category => {
         const record = { ...category, isShow: true }
         return id

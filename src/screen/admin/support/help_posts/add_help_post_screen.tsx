@@ -17,7 +17,7 @@ export default function AddHelpPostScreen({ id }: { id?: number }) {
   const { record, save, remove } = useController(route => ({
     ...editor(route, {
       from: id ? () => getForm(id) : helpPostForm(),
-      checks: ({ imageUrl }) => [!id && !imageUrl && 'Chưa chọn ảnh'],
+      checks: ({ imageUrl }) => [!id && !imageUrl && ['Chưa chọn ảnh', 'imageUrl']],
       send: record => (id ? AdminManageRepository.updateHelpPost({ id, record }) : AdminManageRepository.addHelpPost({ record })),
       stays: !!id,
     }),

@@ -15,7 +15,7 @@ export default function AddBannerScreen({ id }: { id?: number }) {
   const { record, save, remove } = useController(route => ({
     ...editor(route, {
       from: id ? () => AdminManageRepository.getBanner({ id }) : Banners(),
-      checks: ({ imageUrl }) => [!id && !imageUrl && 'Chưa chọn ảnh'],
+      checks: ({ imageUrl }) => [!id && !imageUrl && ['Chưa chọn ảnh', 'imageUrl']],
       send: record => (id ? AdminManageRepository.updateBanner({ id, record }) : AdminManageRepository.addBanner({ record })),
       stays: !!id,
     }),

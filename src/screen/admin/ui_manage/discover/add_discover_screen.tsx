@@ -11,7 +11,10 @@ export default function AddDiscoverScreen() {
   const { record, save } = useController(route =>
     editor(route, {
       from: AdminDiscover(),
-      checks: ({ province, image }) => [province === null && 'Chưa chọn địa điểm', image === null && 'Chưa chọn ảnh'],
+      checks: ({ province, image }) => [
+        province === null && ['Chưa chọn địa điểm', 'province'],
+        image === null && ['Chưa chọn ảnh', 'image'],
+      ],
       send: record => AdminManageRepository.addDiscover({ record }),
     }),
   )

@@ -23,7 +23,7 @@ export function PlaceRow<K extends string>({ of, at, idProvince }: PlaceRowProps
     setName(place.name ?? '')
   }
   return (
-    <Section title="Chọn địa điểm" flush>
+    <Section title="Chọn địa điểm" flush at={at}>
       <Row title={name ?? 'chọn địa điểm'} onPressed={choose} />
     </Section>
   )

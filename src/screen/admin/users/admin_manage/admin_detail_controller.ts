@@ -12,7 +12,7 @@ export class AdminDetailController {
   private chosen?: Decentralization | null
 
   readonly decentralizationAdmin = new RecordAction({
-    checks: () => [!this.decentralizationChoose?.id && 'Bạn chưa phân quyền cho admin này'],
+    checks: () => [!this.decentralizationChoose?.id && ['Bạn chưa phân quyền cho admin này', 'systemPermission']],
     send: () => this.assignRole(),
     done: 'Thành công',
   })

@@ -5,6 +5,7 @@ import { SwitchField } from '~/kit/form/switch_field'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordPage } from '~/kit/record_page/record_page'
 import { Row } from '~/kit/scaffold/row'
+import { Part } from '~/kit/text_field/told'
 import { AdminDetailController } from './admin_detail_controller'
 
 /** Whether an account is an administrator, and what it may do. */
@@ -23,7 +24,9 @@ export default observer(function AdminDetailScreen({ userId }: { userId: number 
     >
       {user => (
         <ProfileLines user={{ ...user, kycStatus: null }} canCopy>
-          <Row icon={<MdBadge />} title={role} onPressed={chooseRole} />
+          <Part at="systemPermission">
+            <Row icon={<MdBadge />} title={role} onPressed={chooseRole} />
+          </Part>
           <SwitchField title="Cài đặt tài khoản này là admin" of={user} at="isAdmin" />
         </ProfileLines>
       )}

@@ -13,10 +13,9 @@ export const approveKyc = new RecordAction({
 let reason: string | undefined
 export const rejectKyc = new RecordAction({
   async ask() {
-    reason = await LumoDialogApp.showDialogDropdown()
+    reason = await LumoDialogApp.showDialogDropdown('Vui lòng chọn lý do')
     return reason !== undefined
   },
-  checks: () => [!reason && 'Vui lòng chọn lý do'],
   isDecision: true,
   send: ({ id }: UserKyc) => done(AdminManageRepository.rejectKyc({ id, reason: reason! })),
   done: 'Thành công',

@@ -37,6 +37,7 @@ export const PostFields = observer(({ form, post, isNew }: PostFieldsProps) => {
             isRequired
             hintText="Chọn toà nhà/phòng"
             value={post.motelName || post.towerName}
+            at="towerId"
             onTap={() => form.choosePlace()}
           />
         )}
@@ -72,7 +73,7 @@ export const PostFields = observer(({ form, post, isNew }: PostFieldsProps) => {
       <div className={styles.details}>
         <div inert={!form.isChosen}>
           <RoomTypeField of={post} />
-          <Section at="images">
+          <Section>
             <RecordImages title="Ảnh phòng trọ" type="MO_POST_FILES_FOLDER" of={post} at="images" />
             <VideoField video={form.video} />
           </Section>
@@ -116,11 +117,11 @@ const percents = (current: number | null) =>
 const Facts = observer(({ post, isRoom }: { post: MotelPost; isRoom: boolean }) => (
   <>
     <Section flush>
-      <TextField labelText="Địa chỉ" isRequired hintText="Chọn địa chỉ" value={addressLine(post)} />
-      {isRoom && <TextField labelText="Diện tích (m²)" isRequired hintText="Nhập diện tích" of={post} at="area" />}
-      <TextField labelText="Số chỗ để xe" hintText="Nhập sô chỗ để xe" value={post.quantityVehicleParked || ''} />
-      {isRoom && <TextField labelText="Tầng" isRequired hintText="Nhập số tầng" of={post} at="numberFloor" />}
-      <TextField labelText="Số điện thoại" isRequired hintText="Nhập số điện thoại" of={post} at="phoneNumber" />
+      <TextField labelText="Địa chỉ" value={addressLine(post)} />
+      {isRoom && <TextField labelText="Diện tích (m²)" of={post} at="area" />}
+      <TextField labelText="Số chỗ để xe" value={post.quantityVehicleParked || ''} at="quantityVehicleParked" />
+      {isRoom && <TextField labelText="Tầng" of={post} at="numberFloor" />}
+      <TextField labelText="Số điện thoại" of={post} at="phoneNumber" />
       <TextField labelText="Giới tính" value={roomSex.editor.label(post.sex)} />
       {isRoom && <RentFields of={post} />}
     </Section>

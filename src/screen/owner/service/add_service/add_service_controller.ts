@@ -5,6 +5,7 @@ import { ManageRepository } from '~/data/repository/manage_repository'
 import { draftOf } from '~/kit/form/draft'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
+import type { Fault } from '~/kit/text_field/faults'
 import { Service } from '~/model/service'
 
 export class AddServiceController {
@@ -36,7 +37,7 @@ export class AddServiceController {
     runInAction(() => Object.assign(this.service, values))
   }
 
-  private readonly checks = () => [!this.service.serviceIcon && 'Bạn chưa chọn icon']
+  private readonly checks = (): Fault[] => [!this.service.serviceIcon && ['Bạn chưa chọn icon', 'serviceIcon']]
   readonly addService = new RecordAction({
     checks: this.checks,
     send: () => ManageRepository.addService({ record: this.service }),

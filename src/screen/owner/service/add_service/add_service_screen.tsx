@@ -73,7 +73,7 @@ export default observer(({ serviceInput, isFromMotelManage }: AddServiceProps & 
           />
         )}
       </Section>
-      <Section flush>
+      <Section flush at="serviceIcon">
         <Row
           title="Icon dịch vụ"
           end={service.serviceIcon ? <ServiceIcon service={service} /> : undefined}

@@ -1,8 +1,9 @@
 import { RecordVideo } from '~/components/video_picker/record_video'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
-import { type Fault, RecordAction } from '~/kit/record_action/record_action'
+import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { Fault } from '~/kit/text_field/faults'
 import { Tower } from '~/model/tower'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
@@ -12,11 +13,11 @@ const faults = (tower: Tower): Fault[] => {
   return [
     !tower.images?.length && ['Chọn tối thiểu 1 ảnh', 'images'],
     tower.type === null && ['Chưa chọn loại phòng, mời bạn chọn lại', 'type'],
-    !tower.towerName && 'Chưa đặt tên phòng',
+    !tower.towerName && ['Chưa đặt tên phòng', 'towerName'],
     !tower.addressDetail && ['Chưa nhập địa chỉ', 'wards'],
-    !isNew && tower.numberFloor === null && 'Chưa nhập tầng',
+    !isNew && tower.numberFloor === null && ['Chưa nhập tầng', 'numberFloor'],
     tower.quantityVehicleParked === null && ['Chưa nhập số chỗ để xe', 'quantityVehicleParked'],
-    !tower.phoneNumber && 'Chưa nhập số diện thoại',
+    !tower.phoneNumber && ['Chưa nhập số diện thoại', 'phoneNumber'],
   ]
 }
 

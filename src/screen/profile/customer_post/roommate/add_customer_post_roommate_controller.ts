@@ -2,7 +2,7 @@ import { ServiceOffer } from '~/components/service/service_offer'
 import { RecordVideo } from '~/components/video_picker/record_video'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import type { Route } from '~/kit/navigator/navigator'
-import type { Fault } from '~/kit/record_action/record_action'
+import type { Fault } from '~/kit/text_field/faults'
 import { PostRoommate } from '~/model/post_roommate'
 import { CustomerPostController, ownNumber } from '../customer_post_controller'
 

@@ -50,7 +50,7 @@ export default function AddCustomerPostRoommateScreen({ idPostRoommate, isAdmin 
             />
           </Section>
           <RoomTypeField of={post} />
-          <Section at="images">
+          <Section>
             <RecordImages title="Ảnh phòng trọ" type="MO_POST_FILES_FOLDER" of={post} at="images" />
             <VideoField video={form.video} />
           </Section>

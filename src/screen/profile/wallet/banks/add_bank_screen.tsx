@@ -29,7 +29,8 @@ export default function AddBankScreen({ id, bank }: AddBankProps & Gives<true>) 
     ...editor(route, {
       from: id ? () => WalletRepository.getBankDetail({ id }) : BankInfo({ bankCode: bank?.bankCode, dataBank: bank }),
       checks: ({ bankAccountHolderName: name, bankAccountNumber: number }) => [
-        !(name && number) && 'Vui lòng nhập đầy đủ thông tin',
+        !number && ['Vui lòng nhập đầy đủ thông tin', 'bankAccountNumber'],
+        !name && ['Vui lòng nhập đầy đủ thông tin', 'bankAccountHolderName'],
       ],
       send: (account): Promise<unknown> => {
         const record = asBanksWriteIt(account)

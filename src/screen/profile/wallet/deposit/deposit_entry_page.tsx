@@ -11,7 +11,7 @@ const ConfirmDepositBottomSheetDialog = sheet(() => import('./confirm_deposit_sh
 class DepositController {
   readonly request = observable({ amount: null as number | null })
   readonly createDepositRequest = new RecordAction({
-    checks: () => [this.request.amount! < leastAmount && 'Số tiền tối thiểu là 50.000'],
+    checks: () => [this.request.amount! < leastAmount && ['Số tiền tối thiểu là 50.000', 'amount']],
     async send(amount: number) {
       const { data } = await WalletRepository.createDepositRequest({ requestAmount: amount })
       if (!data) throw new Error('Có lỗi xảy ra')
