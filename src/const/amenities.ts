@@ -41,8 +41,8 @@ const ownLabels = {
 /** The two sections of amenities, in the words of one kind of screen. */
 export const amenitySections = (screen: keyof typeof ownLabels) =>
   [
-    { title: 'TIỆN NGHI', picture: 'assets/icon_host/tien-nghi.png', section: comforts },
-    { title: 'NỘI THẤT', picture: 'assets/icon_host/noi-that.png', section: furniture },
+    { title: 'Tiện nghi', picture: 'assets/icon_host/tien-nghi.png', section: comforts },
+    { title: 'Nội thất', picture: 'assets/icon_host/noi-that.png', section: furniture },
   ].map(({ section, ...head }) => ({
     ...head,
     amenities: Object.entries(section).map(([flag, [label, icon]]) => ({

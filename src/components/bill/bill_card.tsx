@@ -15,7 +15,7 @@ export const BillCard = ({ bill, hasHost, hasTower }: BillCardProps) => (
   <>
     {hasHost && <IconLine icon={<MdPerson />}>Chủ nhà: {bill.host?.name}</IconLine>}
     {hasTower && bill.motel?.towerId && <IconLine icon={<MdApartment />}>{bill.motel.towerName}</IconLine>}
-    <IconLine icon={<MdHome />} end={bill.content && `Tháng ${bill.content}`}>
+    <IconLine icon={<MdHome />} leads end={bill.content && `Tháng ${bill.content}`}>
       {bill.motel?.motelName}
     </IconLine>
     <MoneyLine label="Tiền phòng :" money={bill.totalMoneyMotel} />

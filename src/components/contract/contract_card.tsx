@@ -1,10 +1,10 @@
 import { RoomFacts } from '~/components/room/room'
 import { contractStatus } from '~/const/status'
 import { LumoDivide } from '~/kit/divide/divide'
+import { MoneyLine } from '~/kit/scaffold/card_parts'
 import { StatusBadge } from '~/kit/scaffold/chip'
 import { LabelValue } from '~/kit/scaffold/row'
 import type { Contract } from '~/model/contract'
-import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { representativeOf } from './representative'
 
 interface ContractCardProps {
@@ -25,11 +25,7 @@ export function ContractCard({ contract, isRenter, hasRent }: ContractCardProps)
       )}
       <LabelValue label="Đại diện thuê:" value={<b>{representative?.name}</b>} />
       {!isRenter && <LabelValue label="Số điện thoại: " value={representative?.phoneNumber} />}
-      <LabelValue
-        label="Tiền hợp đồng:"
-        value={`${LumoStringUtils.convertToMoney((hasRent ? contract.money : contract.depositMoney) ?? 0)} VNĐ`}
-        strong="danger"
-      />
+      <MoneyLine label="Tiền hợp đồng:" money={hasRent ? contract.money : contract.depositMoney} unit=" VNĐ" leads="danger" />
       <LumoDivide />
       {motel?.towerId && <LabelValue label="Toà nhà:" value={motel.towerName} />}
       <LabelValue label={hasRent ? 'Số/tên phòng:' : 'Nhà trọ:'} value={motel?.motelName} />

@@ -65,7 +65,7 @@ export default function PostFilterSheet({ filter }: { filter: MotelPostReq } & G
       </Choices>
 
       {amenitySections('filter').map(({ title, amenities }) => (
-        <Choices key={title} title={title}>
+        <Choices key={title} title={title.toUpperCase()}>
           <div className={styles.chips}>
             {amenities.map(({ flag, label }) => (
               <button

@@ -62,7 +62,7 @@ export const OrderFacts = ({ order, words }: OrderFactsProps) => (
       <LabelValue label="Tạm tính: " value={dong(order.totalBeforeDiscount)} />
       <LabelValue label={words.shipping} value={`+ ${dong(order.totalShippingFee)}`} />
       {!!order.totalShippingFee && <LabelValue label="Miễn phí vận chuyển: " value={`- ${dong(order.totalShippingFee)}`} />}
-      <LabelValue label={words.total} value={dong(order.totalFinal)} strong />
+      <LabelValue label={words.total} value={dong(order.totalFinal)} leads />
     </Section>
   </>
 )

@@ -80,11 +80,11 @@ const Rest = ({ post, room, address = fullAddress(post), total, onAuthor, childr
       {children}
       {room && <Facts room={room} />}
     </Section>
-    <Section title="PHÍ DỊCH VỤ">
+    <Section title="Phí dịch vụ">
       <Services services={post.moServices} />
     </Section>
     {post.description !== null && (
-      <Section title="CHI TIẾT">
+      <Section title="Chi tiết">
         <FoldedText>{post.description}</FoldedText>
       </Section>
     )}

@@ -41,7 +41,9 @@ export const ReservationCard = ({ reservation, isConsulted, consult }: Reservati
   const { name, phoneNumber, note, moPost } = reservation
   return (
     <>
-      <IconLine icon={<MdPerson />}>{name}</IconLine>
+      <IconLine icon={<MdPerson />} leads>
+        {name}
+      </IconLine>
       <IconLine icon={<MdPhone />}>{phoneNumber}</IconLine>
       <IconLine icon={<MdNotes />} lines="none">
         {note ?? '...'}

@@ -6,7 +6,7 @@ import { write } from '~/kit/text_field/bound'
 
 /** What kind of place a room, a building or a post is. */
 export const RoomTypeField = observer(({ of }: { of: { type: number | null } }) => (
-  <Section title="LOẠI PHÒNG" picture="assets/icon_host/loai-phong.png" at="type">
+  <Section title="Loại phòng" picture="assets/icon_host/loai-phong.png" at="type">
     <Chips>
       {roomType.all.map(({ code, label }) => (
         <Chip key={code} selected={of.type === code} onPressed={() => write(of, 'type', code)}>

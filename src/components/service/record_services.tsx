@@ -11,13 +11,13 @@ export const RecordServices = observer(({ services }: { services: ServiceOffer<a
   const isReadOnly = useReadOnly()
   if (isReadOnly)
     return (
-      <Section title="PHÍ DỊCH VỤ" picture="assets/icon_host/phi-dich-vu.png">
+      <Section title="Phí dịch vụ" picture="assets/icon_host/phi-dich-vu.png">
         <ServiceTiles services={services.chosen} />
       </Section>
     )
   return (
     <Section
-      title="PHÍ DỊCH VỤ"
+      title="Phí dịch vụ"
       picture="assets/icon_host/phi-dich-vu.png"
       at="services"
       action={<IconButton icon={<MdAdd />} label="Chọn dịch vụ" onPressed={() => services.openPicker()} />}

@@ -14,7 +14,7 @@ export function WalletHistoryCard({ history }: { history: WalletHistory }) {
       <LabelValue
         label="Số tiền thay đổi :"
         value={`${takeOutMoney ? '- ' : '+ '}${LumoStringUtils.convertToMoney(moneyChange ?? 0)} đ`}
-        strong={takeOutMoney ? 'danger' : 'done'}
+        leads={takeOutMoney ? 'danger' : 'done'}
       />
       <MoneyLine label="Tổng tiền sau cùng :" money={accountBalanceChanged} />
       {userReferral && <LabelValue label={person} value={userReferral.name} />}

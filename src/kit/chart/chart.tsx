@@ -32,7 +32,9 @@ export function Chart({ title, name, height = 500, color, ...plot }: ChartProps)
       <div className={styles.frame} style={{ height }} aria-hidden>
         <Plot {...plot} isHidden={isHidden} />
       </div>
-      {plot.points.length === 0 && <p className={styles.none}>Chưa có dữ liệu</p>}
+      {plot.points.every(({ value }) => !value) && (
+        <p className={styles.none}>{plot.points.length ? 'Tất cả đều là 0' : 'Chưa có dữ liệu'}</p>
+      )}
       {name && plot.points.length > 0 && (
         <button type="button" className={styles.name} aria-pressed={!isHidden} onClick={() => hide(!isHidden)}>
           {name}

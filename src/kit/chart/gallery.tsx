@@ -14,6 +14,7 @@ const spans = {
   'Một tháng': series(31, at => `${at + 1 < 10 ? 0 : ''}${at + 1}/05`, 8_400_000),
   'Một năm': series(12, at => `Tháng ${at + 1}`, 1_250_000_000),
   'Lãi và lỗ': series(12, at => `Tháng ${at + 1}`, 9_000_000).map(({ label, value }) => ({ label, value: value - 4_000_000 })),
+  'Toàn số 0': series(12, at => `Tháng ${at + 1}`, 0),
   'Chưa có gì': [],
 }
 const names = [

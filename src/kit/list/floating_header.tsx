@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import styles from './floating_header.module.css'
+import { giveWay } from './give_way'
 
 /** The last part of a list's header: it leaves with the rows, and is back as soon as someone scrolls towards the top. */
 export function FloatingHeader({ children }: { children: ReactNode }) {
@@ -7,15 +8,9 @@ export function FloatingHeader({ children }: { children: ReactNode }) {
   useEffect(() => {
     const bar = ref.current!
     const scroller = bar.parentElement!
-    let last = scroller.scrollTop
-    const follow = () => {
-      const { scrollTop } = scroller
-      if (Math.abs(scrollTop - last) < 8) return
-      // Only once the rows have passed under it: it would leave a gap above them.
-      const isPassed = () => bar.nextElementSibling!.getBoundingClientRect().top < scroller.getBoundingClientRect().top
-      bar.toggleAttribute('data-away', scrollTop > last && isPassed())
-      last = scrollTop
-    }
+    // Only once the rows have passed under it: it would leave a gap above them.
+    const isPassed = () => bar.nextElementSibling!.getBoundingClientRect().top < scroller.getBoundingClientRect().top
+    const follow = giveWay(bar, isPassed)
     scroller.addEventListener('scroll', follow, { passive: true })
     return () => scroller.removeEventListener('scroll', follow)
   }, [])

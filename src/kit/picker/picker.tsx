@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
-import { MdCheckBox, MdCheckBoxOutlineBlank, MdRadioButtonChecked, MdRadioButtonUnchecked } from 'react-icons/md'
+import { MdCheckBox, MdCheckBoxOutlineBlank, MdChevronRight, MdRadioButtonChecked, MdRadioButtonUnchecked } from 'react-icons/md'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { LumoButtonFullParent } from '~/kit/button/lumo_button'
 import type { StatusList } from '~/kit/list/status_list'
@@ -24,7 +24,7 @@ interface PickerProps<T extends object, C> extends Omit<StatusTabListProps<T, C>
   onChosen?: (chosen: T[]) => void
 }
 
-/** A list to choose from. A tap on a row ticks it; where rows open something, only a tap on the tick does. */
+/** A list to choose from. A tap on a row ticks it; where rows open something, only a tap on the tick does, which stands apart. */
 export const Picker = observer(<T extends object, C>(props: PickerProps<T, C>) => {
   const { card, open, isMany, none, button = 'Xác nhận', hasAll, onChosen } = props
   const route = useRoute()
@@ -44,6 +44,7 @@ export const Picker = observer(<T extends object, C>(props: PickerProps<T, C>) =
       card={(item, list) => (
         <div className={styles.row}>
           <div>{card(item, list)}</div>
+          {open && <MdChevronRight className={styles.opens} />}
           <Tick isOn={choice.has(item)} isMany={isMany} onPressed={open && (() => choice.toggle(item))} />
         </div>
       )}

@@ -8,7 +8,7 @@ export interface ActionButton {
   text: string
   /** An action, or anything else that a press does; while it runs, no other button of the row takes a press. */
   press: (Pick<RecordAction, 'run' | 'isRunning'> & Partial<Pick<RecordAction, 'mark'>>) | (() => unknown)
-  /** Its ground, where the first button's is not the brand's, or where another one has a colour of its own. */
+  /** What it means, where that is not the brand's: the ground of the one that leads, the frame of the others. */
   color?: string
   /** In place of the first. */
   leads?: boolean
@@ -26,7 +26,7 @@ interface ActionButtonsProps {
   isWaiting?: boolean
 }
 
-/** What can be done with a record, at the foot of its page. One of them leads: the first, or the one with a colour. */
+/** What can be done with a record, at the foot of its page. One of them leads: the first, where no other one does. */
 export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionButtonsProps) => {
   const [pressed, setPressed] = useState<string>()
   const shown = buttons.filter(button => !!button)
@@ -54,13 +54,13 @@ export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionBu
           isLoading={isBusy || (isWaiting && !button.isFree)}
           isBusy={isRunning(button)}
           onPressed={() => press(button)}
-          {...(button.color ? { color: button.color } : button !== leader && quiet)}
+          {...(button === leader ? { color: button.color } : quiet(button.color))}
         />
       ))}
     </>
   )
 })
-const quiet = { color: 'var(--surface)', textColor: 'var(--brand-deep)', borderColor: 'var(--brand)' }
+const quiet = (color = 'var(--brand-deep)') => ({ color: 'var(--surface)', textColor: color, borderColor: color })
 
 /** Whoever left a form on its way would lose what he typed if it fails, and see an old list if it does not. */
 function Stay() {

@@ -35,14 +35,15 @@ interface MoneyLineProps {
   label: ReactNode
   money: number | null | undefined
   unit?: string
-  /** Sums up the lines above it and leads on the card. */
+  leads?: boolean | Tone
+  /** Leads, and sums up the lines above it. */
   total?: boolean | Tone
 }
 
 /** An amount with what it is for; a missing one counts as 0. */
-export const MoneyLine = ({ label, money, unit = ' đ', total }: MoneyLineProps) => (
+export const MoneyLine = ({ label, money, unit = ' đ', total, leads = total }: MoneyLineProps) => (
   <div className={styles.money} data-total={!!total}>
-    <LabelValue label={label} value={LumoStringUtils.convertToMoney(money ?? 0) + unit} strong={total} />
+    <LabelValue label={label} value={LumoStringUtils.convertToMoney(money ?? 0) + unit} leads={leads} />
   </div>
 )
 
@@ -52,12 +53,14 @@ interface IconLineProps {
   lines?: number | 'none'
   /** A short fact more, at the right. */
   end?: ReactNode
+  /** Who or what the card is about. */
+  leads?: boolean
   children: ReactNode
 }
 
 /** A fact that its sign explains: a phone, a place. */
-export const IconLine = ({ icon, lines, end, children }: IconLineProps) => (
-  <p className={styles.line}>
+export const IconLine = ({ icon, lines, end, leads, children }: IconLineProps) => (
+  <p className={styles.line} data-leads={leads}>
     {icon}
     <span className={styles.text} style={{ WebkitLineClamp: lines }}>
       {children}
@@ -65,6 +68,9 @@ export const IconLine = ({ icon, lines, end, children }: IconLineProps) => (
     {end && <span className={styles.end}>{end}</span>}
   </p>
 )
+
+/** Gives the signs of the lines in it the brand's colour; elsewhere they are grey. */
+export const BrandSigns = ({ children }: { children: ReactNode }) => <div className={styles.brand}>{children}</div>
 
 /** At the foot of a card: what one can do with its record, as `SmallButton`s. */
 export const CardActions = ({ children }: { children: ReactNode }) => <div className={styles.actions}>{children}</div>

@@ -63,10 +63,19 @@ export const CheckRow = (props: Pick<RowProps, 'icon' | 'title' | 'onPressed'> &
   />
 )
 
-/** A fact: what it is at the left, its value at the right. The `strong` one leads, in the brand's colour or that of its meaning. */
-export const LabelValue = (props: { label: ReactNode; value?: ReactNode; strong?: boolean | Tone }) => (
-  <div className={styles.fact} data-tone={props.strong === true ? 'brand' : props.strong || undefined}>
-    <span>{props.label}</span>
-    <span>{props.value}</span>
+interface LabelValueProps {
+  label: ReactNode
+  value?: ReactNode
+  /** Bold, in the brand's colour or that of its meaning. */
+  strong?: boolean | Tone
+  /** The same and larger: the one value that the card or page is about. */
+  leads?: boolean | Tone
+}
+
+/** A fact: what it is at the left, its value at the right. */
+export const LabelValue = ({ label, value, leads, strong = leads }: LabelValueProps) => (
+  <div className={styles.fact} data-tone={strong === true ? 'brand' : strong || undefined} data-leads={!!leads}>
+    <span>{label}</span>
+    <span>{value}</span>
   </div>
 )

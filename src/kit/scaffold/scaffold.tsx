@@ -1,5 +1,6 @@
-import { type ReactNode, useRef } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { LumoAppBar } from '~/kit/appbar/lumo_appbar'
+import { giveWay } from '~/kit/list/give_way'
 import { usePullToRefresh } from '~/kit/list/pull_to_refresh'
 import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
 import styles from './scaffold.module.css'
@@ -15,7 +16,7 @@ interface ScaffoldProps {
   top?: ReactNode
   /** Stays at the foot: one button, or several that share the row. */
   bottom?: ReactNode
-  /** Floats over the body's lower right corner, best a `FloatingButton`. */
+  /** Floats over the body's lower right corner, best a `FloatingButton`. It gives way while the body runs down. */
   floating?: ReactNode
   /** The waiting view in place of the body; the bars stay. */
   loading?: boolean
@@ -32,7 +33,7 @@ export function Scaffold({ title, bar, ...props }: ScaffoldProps) {
       {props.top && <div className={styles.top}>{props.top}</div>}
       <div className={styles.middle}>
         <Body onRefresh={props.onRefresh}>{props.loading ? <LumoLoadingFullScreen /> : props.children}</Body>
-        {props.floating && <div className={styles.floating}>{props.floating}</div>}
+        {props.floating && <Floating>{props.floating}</Floating>}
       </div>
       {props.bottom && <footer className={styles.bottom}>{props.bottom}</footer>}
     </div>
@@ -50,6 +51,22 @@ function PulledBody({ onRefresh, children }: { onRefresh: () => Promise<unknown>
       {pulled}
       {children}
     </main>
+  )
+}
+
+function Floating({ children }: { children: ReactNode }) {
+  const ref = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    const place = ref.current!
+    const body = place.parentElement!
+    const follow = giveWay(place, ({ scrollTop, clientHeight, scrollHeight }) => scrollTop + clientHeight < scrollHeight - 24)
+    body.addEventListener('scroll', follow, { capture: true, passive: true })
+    return () => body.removeEventListener('scroll', follow, { capture: true })
+  }, [])
+  return (
+    <div ref={ref} className={styles.floating}>
+      {children}
+    </div>
   )
 }
 

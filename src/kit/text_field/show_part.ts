@@ -5,5 +5,5 @@ export function showPart(at: string) {
     .at(-1)
   part?.querySelector<HTMLElement>('input, textarea')?.focus({ preventScroll: true })
   part?.scrollIntoView({ block: 'start', behavior: 'smooth' }) // toasts stand in the middle
-  part?.animate({ backgroundColor: ['#fdecea', '#fdecea', ''] }, 2000)
+  part?.animate({ backgroundColor: ['#fde2ea', '#fde2ea', ''] }, 2000)
 }

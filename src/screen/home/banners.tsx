@@ -11,6 +11,7 @@ export function Banners({ banners }: { banners: Banner[] }) {
   const { length } = banners
   const isRound = length > 1
   const pages = isRound ? [banners.at(-1)!, ...banners, banners[0]!] : banners
+  const isCopy = (page: number) => isRound && (page === 0 || page > length)
 
   const stand = (banner: number) => {
     const box = strip.current!
@@ -36,7 +37,7 @@ export function Banners({ banners }: { banners: Banner[] }) {
       <div ref={strip} className={styles.strip} onScroll={follow}>
         {pages.map(({ imageUrl, title }, page) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the first and the last stand there twice
-          <NetworkImage key={page} src={imageUrl} alt={title ?? ''} />
+          <NetworkImage key={page} src={imageUrl} alt={(isCopy(page) ? null : title) ?? ''} />
         ))}
       </div>
       {isRound && (

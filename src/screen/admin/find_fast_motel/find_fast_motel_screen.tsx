@@ -5,7 +5,7 @@ import { consultStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { IconLine } from '~/kit/scaffold/card_parts'
+import { BrandSigns, IconLine } from '~/kit/scaffold/card_parts'
 import type { FindFastMotel } from '~/model/find_fast_motel'
 import { FindFastMotelDetailScreen } from '~/screen/screens'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
@@ -31,8 +31,10 @@ const remove = removing()
 const Request = ({ request, isConsulted }: { request: FindFastMotel; isConsulted: boolean }) => {
   const { name, phoneNumber, note, price, capacity } = request
   return (
-    <>
-      <IconLine icon={<MdPerson />}>{name}</IconLine>
+    <BrandSigns>
+      <IconLine icon={<MdPerson />} leads>
+        {name}
+      </IconLine>
       <IconLine icon={<MdPhone />}>{phoneNumber}</IconLine>
       <IconLine icon={<MdPlace />}>{fullAddress(request)}</IconLine>
       <IconLine icon={<MdNotes />} lines="none">
@@ -41,6 +43,6 @@ const Request = ({ request, isConsulted }: { request: FindFastMotel; isConsulted
       {!!price && <IconLine icon={<MdAttachMoney />}>{LumoStringUtils.convertToMoney(price)} đ</IconLine>}
       {!!capacity && <IconLine icon={<MdPeople />}>{capacity} người</IconLine>}
       <RequestActions request={request} isDone={isConsulted} label="Đã tư vấn" finish={consult} remove={remove} />
-    </>
+    </BrandSigns>
   )
 }

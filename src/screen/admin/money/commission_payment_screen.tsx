@@ -1,3 +1,4 @@
+import { CommissionPost } from '~/components/commission/commission_card'
 import { payoutStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
@@ -18,11 +19,11 @@ export default function CommissionPaymentScreen() {
       empty="Không có yêu cầu nào"
       card={({ user, userReferral, moneyCommissionUser, moPost, createdAt }) => (
         <>
-          <LabelValue label="Người giới thiệu :" value={user?.name} />
+          <LabelValue label="Người giới thiệu :" value={<b>{user?.name}</b>} />
           <LabelValue label="Người được giới thiệu :" value={userReferral?.name} />
           <MoneyLine label="Số tiền trả mỗi CTV :" money={moneyCommissionUser} />
           <MoneyLine label="Tổng tiền trả CTV :" money={2 * (moneyCommissionUser ?? 0)} total />
-          <LabelValue label="Từ bài đăng :" value={moPost?.title} />
+          <CommissionPost post={moPost} />
           <LabelValue label="Ngày tạo :" value={LumoDateUtils.getDDMMYY(createdAt)} />
         </>
       )}

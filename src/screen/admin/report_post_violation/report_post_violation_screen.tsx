@@ -6,7 +6,7 @@ import { AdminManageRepository } from '~/data/repository/admin_manage_repository
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { CardHead, IconLine } from '~/kit/scaffold/card_parts'
+import { BrandSigns, CardHead, IconLine } from '~/kit/scaffold/card_parts'
 import type { ReportPostViolation } from '~/model/report_post_violation'
 import { FindRoomPostDetailAdminScreen, PostRoommateAdminDetailScreen, RoomInformationScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -44,11 +44,13 @@ function openPost({ moPostId, moPostFindMotelId, moPostRoommateId }: ReportPostV
 const ReportViolation = ({ report, isHandled }: { report: ReportPostViolation; isHandled: boolean }) => {
   const { user, reason, description, moPost } = report
   return (
-    <>
+    <BrandSigns>
       {reason && <CardHead title={reason} />}
       {user && (
         <>
-          <IconLine icon={<MdPerson />}>{user.name}</IconLine>
+          <IconLine icon={<MdPerson />} leads={!reason}>
+            {user.name}
+          </IconLine>
           <IconLine icon={<MdPhone />}>{user.phoneNumber}</IconLine>
         </>
       )}
@@ -57,6 +59,6 @@ const ReportViolation = ({ report, isHandled }: { report: ReportPostViolation; i
       </IconLine>
       <PostLine label="Bài đăng: " post={moPost} onPressed={() => openPost(report)} />
       <RequestActions request={report} isDone={isHandled} label="Đã xử lý" finish={handle} remove={remove} />
-    </>
+    </BrandSigns>
   )
 }

@@ -3,6 +3,7 @@ import { consulting, ReservationCard } from '~/components/reservation/reservatio
 import { consultStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
+import { BrandSigns } from '~/kit/scaffold/card_parts'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 const consult = consulting()
@@ -20,7 +21,13 @@ export default function ReservationMotelAdminScreen() {
       tabs={consultStatus.tabs()}
       search="Tìm kiếm phòng trọ"
       card={(reservation, { rowsTab }) => (
-        <ReservationCard reservation={reservation} isConsulted={rowsTab === 1} consult={reservation.user?.id === id && consult} />
+        <BrandSigns>
+          <ReservationCard
+            reservation={reservation}
+            isConsulted={rowsTab === 1}
+            consult={reservation.user?.id === id && consult}
+          />
+        </BrandSigns>
       )}
     />
   )

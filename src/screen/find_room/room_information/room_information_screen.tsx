@@ -19,6 +19,7 @@ import {
   ReservationMotelScreen,
 } from '~/screen/screens'
 import { RoomInformationController } from './room_information_controller'
+import styles from './room_information_screen.module.css'
 
 interface RoomInformationScreenProps {
   id: number
@@ -71,7 +72,7 @@ interface BodyProps {
   controller: RoomInformationController
 }
 const Body = observer(({ post, rest, controller }: BodyProps) => (
-  <>
+  <div className={styles.room}>
     <RoomPostDetail
       post={post}
       address={addressFor(post)}
@@ -82,5 +83,5 @@ const Body = observer(({ post, rest, controller }: BodyProps) => (
       }
     />
     {!rest && <SimilarPosts list={controller.similar} />}
-  </>
+  </div>
 ))

@@ -40,8 +40,8 @@ export default observer(({ id, status, userGuestId }: PotentialDetailScreenProps
     return [
       canConsult && { text: 'Đang tư vấn', press: () => consult.run(lead), color: 'var(--done)' },
       rent !== null && { text: rent, press: () => rentTo(lead), color: 'var(--done)' },
-      canRefuse && { text: 'Từ chối', press: () => refuse.run(lead) },
-      canDelete && { text: 'Xoá', press: () => remove.run(lead) },
+      canRefuse && { text: 'Từ chối', press: () => refuse.run(lead), color: 'var(--danger)' },
+      canDelete && { text: 'Xoá', press: () => remove.run(lead), color: 'var(--danger)' },
     ]
   }
   return (

@@ -18,8 +18,8 @@ export default observer(function AdminDetailScreen({ userId }: { userId: number 
       title="Thông tin chi tiết"
       record={adminUser}
       buttons={[
-        { text: 'Cập nhật phân quyền', press: decentralizationAdmin, color: 'var(--brand-fill)' },
-        { text: 'Cập nhật admin', press: updateUser, color: 'var(--brand-fill)' },
+        { text: 'Cập nhật phân quyền', press: decentralizationAdmin },
+        { text: 'Cập nhật admin', press: updateUser },
       ]}
     >
       {user => (

@@ -125,7 +125,7 @@ const Facts = observer(({ post, isRoom }: { post: MotelPost; isRoom: boolean }) 
       <TextField labelText="Giới tính" value={roomSex.editor.label(post.sex)} />
       {isRoom && <RentFields of={post} />}
     </Section>
-    <Section title="PHÍ DỊCH VỤ" picture="assets/icon_host/phi-dich-vu.png">
+    <Section title="Phí dịch vụ" picture="assets/icon_host/phi-dich-vu.png">
       <ServiceTiles services={post.moServicesReq} />
     </Section>
     <RecordAmenities screen="postForm" of={post} />
