@@ -165,3 +165,9 @@ export const OrderHistoryDetailScreen = screen(() => import('./shop/orders/order
 export const ServicesSellScreen = screen(() => import('./admin/shop/categories/services_sell_screen'))
 export const OrdersAdminScreen = screen(() => import('./admin/shop/orders/orders_admin_screen'))
 export const OrderAdminHistoryDetailScreen = screen(() => import('./admin/shop/orders/order_admin_history_detail_screen'))
+
+export { ServicesSellDetailScreen } from './admin/shop/screens'
+// Lists that their areas open; whoever has added something and heard nothing of it looks there
+export { CategoryScreen, HelpPostScreen } from './admin/support/screens'
+export { BannerManageScreen, DiscoverItemScreen, DiscoverManageScreen } from './admin/ui_manage/screens'
+export { ChooseBankPage } from './profile/wallet/screens'

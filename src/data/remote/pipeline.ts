@@ -1,3 +1,4 @@
+import { isOnline } from '~/platform/online'
 import { UserInfo } from '~/utils/user_info'
 import { Failure, LostReply, Missing } from './failure'
 import { logRequest } from './request_log'
@@ -67,6 +68,10 @@ let sending = 0
 /** Something that a user has changed is on its way. */
 export const isSending = () => sending > 0
 
+let heardAt = Number.NEGATIVE_INFINITY
+/** Something came back a moment ago: the line works. */
+export const heardLately = () => isOnline() && Date.now() - heardAt < 3000
+
 /** The road of every request. Gives the decoded reply, or throws a `Failure`. */
 export async function send(address: string, { verb, path, query, body }: Request, token = UserInfo.token) {
   const url = `${address}${path}${query && `?${query}`}`
@@ -79,8 +84,10 @@ export async function send(address: string, { verb, path, query, body }: Request
     const content = body && pack(body)
     if (typeof content === 'string') headers['content-type'] = 'application/json; charset=utf-8'
     const incoming = await carry({ verb, url, headers, body: content }).catch(cause => {
+      heardAt = Number.NEGATIVE_INFINITY
       throw new LostReply(cause instanceof Failure ? cause.message : NO_CONNECTION, { cause })
     })
+    heardAt = Date.now()
     reply = unpack(incoming)
     if (isGood(incoming.status)) {
       log.response(reply, incoming.text)

@@ -4,9 +4,9 @@ import { settled, settleWith } from './unsettled'
 
 const { stored, phone } = vi.hoisted(() => ({
   stored: new Map<string, unknown>(),
-  phone: { isOnline: true, userId: 1, answer: undefined as boolean | undefined },
+  phone: { hasHeard: true, userId: 1, answer: undefined as boolean | undefined },
 }))
-vi.mock('~/platform/online', () => ({ isOnline: () => phone.isOnline }))
+vi.mock('./pipeline', () => ({ heardLately: () => phone.hasHeard }))
 vi.mock('~/platform/secure_store', () => ({
   SecureStore: {
     get: async (key: string) => stored.get(key) ?? null,
@@ -14,16 +14,18 @@ vi.mock('~/platform/secure_store', () => ({
   },
 }))
 
-const ask = vi.fn(async () => phone.answer)
-const send = vi.fn(async () => {})
+const ask = vi.fn(async (..._: unknown[]) => phone.answer)
+const knock = vi.fn(async () => {})
+const send = vi.fn(async (_?: unknown) => {})
 const add = settled('main contracts', send)
 beforeEach(() => {
   stored.clear()
   vi.clearAllMocks()
-  Object.assign(phone, { isOnline: true, userId: 1, answer: undefined })
-  settleWith({ userId: () => phone.userId, ask })
+  Object.assign(phone, { hasHeard: true, userId: 1, answer: undefined })
+  settleWith({ userId: () => phone.userId, knock, ask })
 })
 const lose = () => Promise.reject(new LostReply('Mất mạng'))
+const tick = () => new Promise(done => setTimeout(done, 2))
 
 test.each<[string, () => Promise<void>, Partial<typeof phone>, isAsked: boolean]>([
   ['a good reply', async () => {}, {}, false],
@@ -31,29 +33,56 @@ test.each<[string, () => Promise<void>, Partial<typeof phone>, isAsked: boolean]
   ['a lost reply', lose, {}, true],
   ['the end of the app', () => new Promise(() => {}), {}, true],
   ['a lost reply to somebody else', lose, { userId: 2 }, false],
-  ['an attempt without a connection', lose, { isOnline: false }, false],
 ])('after %s, the next addition', async (_, reply, change, isAsked) => {
-  if (change.isOnline === false) phone.isOnline = false
   send.mockImplementationOnce(reply)
   add().catch(() => {})
-  await new Promise(done => setTimeout(done))
-  Object.assign(phone, change, { isOnline: true })
+  await tick()
+  Object.assign(phone, change)
   await add().catch(() => {})
   expect(ask).toHaveBeenCalledTimes(isAsked ? 1 : 0)
   expect(send).toHaveBeenCalledTimes(isAsked ? 1 : 2)
+})
+
+test.each([
+  ['is silent: nothing is sent, and nobody is asked later', lose, 0],
+  ['answers, be it with a refusal', () => Promise.reject(new Failure('Hết phiên')), 1],
+])('a line that %s', async (_, reply, sent) => {
+  phone.hasHeard = false
+  knock.mockImplementationOnce(reply)
+  const failure = await add().catch(error => error)
+  expect(failure instanceof LostReply).toBe(false)
+  expect(send).toHaveBeenCalledTimes(sent)
+  phone.hasHeard = true
+  await add()
+  expect(ask).not.toHaveBeenCalled()
 })
 
 test('what another window has sent since stays in mind', async () => {
   let reply = () => {}
   send.mockImplementationOnce(() => new Promise<void>(done => (reply = done)))
   const first = add()
-  await new Promise(done => setTimeout(done, 5))
+  await tick()
   phone.answer = true
   send.mockImplementationOnce(lose)
   await add().catch(() => {})
   reply()
   await first
   await add()
+  expect(ask).toHaveBeenCalledTimes(2)
+})
+
+test('all that had no reply is told, until one has', async () => {
+  const lostOnes = () => (ask.mock.lastCall![1] as { call: unknown }[]).map(({ call }) => call)
+  phone.answer = true
+  for (const room of ['P.101', 'P.102']) {
+    send.mockImplementationOnce(lose)
+    await add(room).catch(() => {})
+    await tick()
+  }
+  expect(lostOnes()).toEqual(['P.101'])
+  await add('P.103')
+  expect(lostOnes()).toEqual(['P.101', 'P.102'])
+  await add('P.104')
   expect(ask).toHaveBeenCalledTimes(2)
 })
 

@@ -1,21 +1,39 @@
-import { isOnline } from '~/platform/online'
 import { SecureStore } from '~/platform/secure_store'
-import { LostReply } from './failure'
+import { Failure, LostReply } from './failure'
+import { heardLately } from './pipeline'
 
 export interface Attempt {
   sentAt: string
   /** What was sent, as JSON has it. */
   call: any
+  /** Its user has sent another one all the same. */
+  isPassed?: boolean
 }
 interface Session {
   userId: () => number | null
+  /** Asks for something small, which changes nothing. */
+  knock: () => Promise<unknown>
   /** Whether to add more at this endpoint, though what was sent then may have arrived; nothing where that stays open. */
-  ask: (endpoint: unknown, lost: Attempt, call: unknown) => Promise<boolean | undefined>
+  ask: (endpoint: unknown, lost: Attempt[], call: unknown) => Promise<boolean | undefined>
 }
-let session: Session = { userId: () => null, ask: async () => true }
+let session: Session = { userId: () => null, knock: async () => {}, ask: async () => true }
 /** The session knows whose additions they are, and can ask him. */
 export const settleWith = (user: Session) => {
   session = user
+}
+
+/** Where nothing comes back, nothing is sent: then it is known for certain that nothing was added, and nobody need be asked. */
+async function reach() {
+  if (heardLately()) return
+  const silence = await session.knock().catch((error: Error) => error)
+  if (silence instanceof LostReply && !heardLately()) throw new Failure(silence.message)
+}
+
+const known = async (key: string): Promise<Attempt[]> => JSON.parse((await SecureStore.get(key).catch(() => null)) ?? '[]')
+/** Read anew each time: another window may have sent something since. */
+async function change(key: string, by: (attempts: Attempt[]) => Attempt[]) {
+  const attempts = by(await known(key))
+  await SecureStore.set(key, attempts.length ? JSON.stringify(attempts) : null) // plain settings reach the disk up to a minute later
 }
 
 /**
@@ -26,21 +44,22 @@ export const settleWith = (user: Session) => {
 export function settled<E extends (call: any) => Promise<unknown>>(place: string, send: E) {
   const keyOf = () => `UNSETTLED ${session.userId()} ${place}`
   const settle = async (call: unknown) => {
+    await reach()
     const key = keyOf()
-    const lost = await SecureStore.get(key).catch(() => null)
-    if (lost === null || !isOnline()) return
-    const isWanted = await session.ask(endpoint, JSON.parse(lost), call)
-    if (isWanted !== undefined) await SecureStore.set(key, null)
+    const lost = await known(key)
+    if (lost.every(({ isPassed }) => isPassed)) return
+    const isWanted = await session.ask(endpoint, lost, call)
+    const isAsked = ({ sentAt }: Attempt) => lost.some(other => other.sentAt === sentAt)
+    if (isWanted !== undefined)
+      await change(key, attempts => attempts.flatMap(one => (isAsked(one) ? (isWanted ? { ...one, isPassed: true } : []) : one)))
     if (!isWanted) throw new DOMException('Chưa gửi thêm lần nào', 'AbortError')
   }
   const endpoint = (async (call: unknown) => {
-    if (!isOnline()) return send(call) // it fails before anything has left
     await settle(call)
     const key = keyOf()
-    const attempt = JSON.stringify({ sentAt: new Date().toISOString(), call })
-    // Another window may have sent something since.
-    const forget = async () => (await SecureStore.get(key)) === attempt && SecureStore.set(key, null)
-    await SecureStore.set(key, attempt) // plain settings reach the disk up to a minute later
+    const attempt: Attempt = { sentAt: new Date().toISOString(), call }
+    const forget = () => change(key, attempts => attempts.filter(one => !one.isPassed && one.sentAt !== attempt.sentAt))
+    await change(key, attempts => [...attempts, attempt])
     try {
       const reply = await send(call)
       await forget()

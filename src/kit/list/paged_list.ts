@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableShallow, runInAction } from 'mobx'
-import { isSame } from '~/const/tallies'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { keyOf } from './key_of'
@@ -78,12 +77,21 @@ export class PagedList<T> {
     const reach = row ? this.rows.findIndex(other => this.keyOf(other) === this.keyOf(row)) + 1 : 0
     return this.load(1, reach)
   }
-  /** The same, and says whether the row is gone then, or another. */
-  async hasChanged(row: T) {
+  /** Asks anew for one row alone, and gives it: it changes, or goes. Fails where that stays open. */
+  async renewRow(row: T) {
     const key = this.keyOf(row)
-    if (key == null || !this.rows.some(other => this.keyOf(other) === key)) return false
-    await this.refresh(row)
-    return !this.rows.some(other => isSame(other, row))
+    const at = this.rows.findIndex(other => this.keyOf(other) === key)
+    if (key == null || at < 0) return
+    const page = Math.ceil(((at + 1) * (this.next - 1)) / this.rows.length)
+    // Others may have come or gone above it.
+    for (const near of [page, page + 1, page - 1].filter(near => near > 0)) {
+      const found = pageIn((await this.fetch(near)).data)?.items?.find(other => this.keyOf(other) === key)
+      if (found) {
+        this.replace(found)
+        return found
+      }
+    }
+    this.remove(row)
   }
   /** Page 1 of another question: a tab, a search text, a filter has changed. */
   restart() {

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { Fragment, type ReactNode, useEffect, useRef } from 'react'
 import { EmptyView } from '~/kit/empty/empty_view'
 import { FailedView } from '~/kit/empty/failed_view'
+import { useController } from '~/kit/navigator/navigator_view'
 import { useGroups } from './groups'
 import { ListEnd } from './list_end'
 import { ListSkeleton, type Shape } from './list_skeleton'
@@ -23,6 +24,14 @@ interface PagedListViewProps<T> {
 
 /** Fills the height it is given and scrolls by itself; pulling down refreshes, the end of the rows asks for more. */
 export const PagedListView = observer(<T,>({ list, row, shape = 'cards', header, empty }: PagedListViewProps<T>) => {
+  useController(route => {
+    route.record ??= {
+      renew: row => list.renewRow(row as T),
+      get isHere() {
+        return !list.isFirst && !list.isStale
+      },
+    }
+  })
   const scroller = useRef<HTMLDivElement>(null)
   const pulled = usePullToRefresh(scroller, () => list.refresh())
   const groups = useGroups(list.rows)

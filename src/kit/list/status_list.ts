@@ -3,6 +3,7 @@ import type { DateRange } from '~/kit/form/date_range_dialog'
 import { EasyDebounce } from '~/kit/navigator/easy_debounce'
 import type { Tone } from '~/kit/scaffold/chip'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { keyOf } from './key_of'
 import { PagedList, type PageReply } from './paged_list'
 
 interface StatusTab<C> {
@@ -21,6 +22,14 @@ export interface StatusRequest<T, C> {
   count?: (sent: Record<string, any>) => string
   /** Where it is not the "id" that tells one row from another. */
   keyOf?: (row: T) => unknown
+}
+
+/** In place of a tab: the first rows of each, newest first. */
+export const everyTab = -1
+
+function together<T>(replies: PageReply<T>[]): PageReply<T> {
+  const rows = replies.flatMap(({ data }) => (Array.isArray(data) ? data : (data?.items ?? [])))
+  return { data: rows.toSorted((a, b) => Number(keyOf(b)) - Number(keyOf(a))) }
 }
 
 /** The rows and the filters of one status-tab list. */
@@ -76,14 +85,18 @@ export class StatusList<T> {
   private async load(page: number) {
     const { load, query, tabs } = this.request()
     const { tab } = this
-    const reply = await load({
-      ...query,
-      ...tabs?.[tab]?.send,
-      page,
-      search: this.search ?? (query as { search?: string } | undefined)?.search,
-      dateFrom: this.range && LumoDateUtils.getYYMMDD(this.range.from),
-      dateTo: this.range && LumoDateUtils.getYYMMDD(this.range.to),
-    })
+    const ask = (sent?: object) =>
+      load({
+        ...query,
+        ...sent,
+        page,
+        search: this.search ?? (query as { search?: string } | undefined)?.search,
+        dateFrom: this.range && LumoDateUtils.getYYMMDD(this.range.from),
+        dateTo: this.range && LumoDateUtils.getYYMMDD(this.range.to),
+      })
+    const reply = await (tab === everyTab && tabs
+      ? Promise.all(tabs.map(({ send }) => ask(send))).then(together)
+      : ask(tabs?.[tab]?.send))
     if (tab === this.tab) this.showRowsOf(tab) // else this reply was overtaken
     return reply
   }

@@ -5,7 +5,7 @@ import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { IconButton } from '~/kit/button/icon_button'
 import { DateRangeDialog } from '~/kit/dialogs'
 import { Navigator } from '~/kit/navigator/navigator'
-import { useController } from '~/kit/navigator/navigator_view'
+import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { FloatingButton, Scaffold, SpeechBubble } from '~/kit/scaffold/scaffold'
 import { Card } from '~/kit/scaffold/section'
 import { LumoTextFieldSearch } from '~/kit/text_field/lumo_text_field_search'
@@ -14,7 +14,7 @@ import type { Shape } from './list_skeleton'
 import { PagedListView } from './paged_list_view'
 import { ListContext } from './row_button'
 import { SearchTitle } from './search_title'
-import { StatusList, type StatusRequest } from './status_list'
+import { everyTab, StatusList, type StatusRequest } from './status_list'
 import styles from './status_tab_list.module.css'
 import { TabBar } from './tab_bar'
 
@@ -64,6 +64,11 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
   isTicked?: (item: T) => boolean
 }
 
+/** What every list can be opened with: it is looked through for one record, wherever that stands by now. */
+export interface Searched {
+  isSearched?: boolean
+}
+
 /** What screens give back about a record that is no longer where it was opened from. */
 const isGone = (result: unknown) => result === 'gone' || result === 'deleted'
 
@@ -72,9 +77,10 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
   const { title, tabs, count, search, range, shape = 'cards', open, add, canAdd } = props
   const latest = useRef(props)
   latest.current = props
-  const list = useController(route => {
-    const list = props.list ?? new StatusList<T>(() => latest.current, props.initTab)
-    route.record = { renew: row => list.pages.hasChanged(row as T) }
+  const { isSearched } = (useRoute().props ?? {}) as Searched
+  const list = useController(() => {
+    const list = props.list ?? new StatusList<T>(() => latest.current, isSearched ? everyTab : props.initTab)
+    if (isSearched && list.tab !== everyTab) list.chooseTab(everyTab)
     return list
   })
   const openNew = () => list.pages.refreshAfter(latest.current.add!(list))
@@ -108,6 +114,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
         line={shape === 'lines'}
         onPressed={open && (props.canOpen?.(item) ?? true) ? tap : undefined}
         isOn={props.isTicked?.(item)}
+        row={list.pages.keyOf(item)}
       >
         {content}
       </Card>
@@ -141,7 +148,11 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
         <>
           {props.top}
           {tabs && !(props.searchHidesTabs && list.search) && (
-            <TabBar tabs={tabs} at={list.tab} onTap={at => list.chooseTab(at)} />
+            <TabBar
+              tabs={isSearched ? [{ label: 'Tất cả' }, ...tabs] : tabs}
+              at={isSearched ? list.tab + 1 : list.tab}
+              onTap={at => list.chooseTab(isSearched ? at - 1 : at)}
+            />
           )}
           {search !== undefined && !props.searchInBar && (
             <LumoTextFieldSearch hintText={search} onChanged={text => list.typed(text)} onClose={() => list.searchFor('')} />
@@ -163,6 +174,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
       }
       floating={
         add &&
+        !isSearched &&
         (canAdd?.(list) ?? true) && (
           <>
             {props.invite && !list.pages.isFirst && !list.pages.rows.length && <SpeechBubble>{props.invite}</SpeechBubble>}
@@ -179,7 +191,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
           empty={props.empty}
           header={
             <>
-              {count && <Total label={count(tabs?.[list.tab]?.send ?? {})} list={list} />}
+              {count && list.tab !== everyTab && <Total label={count(tabs?.[list.tab]?.send ?? {})} list={list} />}
               {props.header?.(list)}
             </>
           }

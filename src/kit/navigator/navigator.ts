@@ -1,8 +1,10 @@
 import { makeAutoObservable, observableRef, observableShallow, runInAction, when } from 'mobx'
 import { type ComponentType, createElement, type ReactNode } from 'react'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { keyOf } from '~/kit/list/key_of'
 import { followInHistory } from './history'
 import { Lifetime } from './lifetime'
+import { lookOf } from './look'
 import { followSecondTaps } from './second_tap'
 
 type Kind = 'page' | 'dialog' | 'sheet'
@@ -49,8 +51,10 @@ type Props<P> = {} extends P ? [props?: NoInfer<P>] : [props: NoInfer<P>]
 
 /** What a page is about, as far as it can be asked for anew. */
 interface Shown {
-  /** Shows what stands there now, and says whether that is something else; `row`: on a page that lists several. */
-  renew(row?: unknown): Promise<boolean>
+  /** Shows what stands there now; `row`: on a page that lists several. */
+  renew(row?: unknown): Promise<unknown>
+  /** There is something to see by now. */
+  isHere?: boolean
   /** Something was typed there that is not sent yet. */
   hasTyped?: boolean
 }
@@ -63,6 +67,7 @@ export class Route {
   /** What back, Escape, a tap outside or a swipe do instead of closing, by who asked for it: the innermost comes last. */
   readonly backs = new Map<number, () => void>()
   focused: Element | null = null // what had the focus when something was put on top
+  page: Element | null = null
   record?: Shown
   /** What a refused press has found wrong with one field of what is typed here, as long as it is. */
   faultAt: (at: string) => string | undefined = () => undefined
@@ -81,6 +86,7 @@ export class Route {
       life: false,
       backs: false,
       focused: false,
+      page: false,
       record: false,
       faultAt: observableRef,
       settle: false,
@@ -95,6 +101,23 @@ export class Route {
   back() {
     const back = this.backs.get(Math.max(...this.backs.keys()))
     back ? back() : this.close()
+  }
+  /**
+   * Shows what stands there now, and says whether that looks different: what nobody sees, such as how often something was
+   * called, changes nobody's mind. What is gone takes its page with it. `row`: where it is about one of several.
+   */
+  async renew(row?: unknown) {
+    if (!this.record || !this.page) return false
+    const look = () => lookOf(this.page!.querySelector(`[data-row="${keyOf(row)}"]`) ?? this.page!)
+    const before = look()
+    try {
+      await this.record.renew(row)
+    } catch (error) {
+      if ((error as Error).name !== 'NotFoundError' || this.record.hasTyped) throw error
+      this.close('deleted')
+      return true
+    }
+    return look() !== before
   }
   /** Out of the stack: what was begun for it ends. */
   leave() {

@@ -69,6 +69,9 @@ const Page = observer(({ route }: { route: Route }) => {
   }
 
   useLayoutEffect(() => {
+    route.page = page.current
+  }, [route])
+  useLayoutEffect(() => {
     if (leaving)
       move({ transform: 'translateX(100%)' }, 'forwards') // from where it is: it may still be on its way in
     else if (!route.arrived) move([{ transform: 'translateX(100%)' }, { transform: 'none' }], 'backwards')

@@ -85,8 +85,10 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
     if (checks && isRefused(() => checks(...about))) return
     const { page } = Navigator
     this.running.add(record)
+    let isSent = false
     try {
-      if (isDecision && (await page?.record?.renew(about[0]))) return LumoAlert.showError('Đã có thay đổi, mời bạn xem lại')
+      if (isDecision && (await page?.renew(about[0]))) return LumoAlert.showError('Đã có thay đổi, mời bạn xem lại')
+      isSent = true
       const reply = await send(...about)
       if (done) LumoAlert.showSuccess(done)
       follow(() => after?.(reply, ...about))
@@ -94,9 +96,10 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
     } catch (error) {
       const { name, message } = error as Error
       if (name === 'AbortError') return // asked on the way, its user has thought better of it
-      const news = page && tellNews(page, about[0])
-      const isOpen = name === 'NetworkError' // it may have been done
-      LumoAlert.showError((isOpen && (await Promise.race([news, later(3000)]))) || message)
+      if (!isSent) return LumoAlert.showError(message)
+      const news = page && seemsDone(page, about[0]).catch(() => false)
+      const isLost = name === 'NetworkError'
+      LumoAlert.showError(isLost && (await Promise.race([news, later(3000)])) ? 'Có thể đã xong rồi, mời bạn xem lại' : message)
       follow(() => failed?.(...about))
       return false
     } finally {
@@ -105,17 +108,11 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
   }
 }
 
-/** Shows what stands on the page after a failure, and tells what has changed; a record that is gone takes its page with it. */
-async function tellNews(page: Route, row: unknown) {
-  const { record } = page
-  try {
-    if ((await record?.renew(row)) && !record!.hasTyped) return 'Có thể đã xong rồi, mời bạn xem lại'
-  } catch (error) {
-    const { name, message } = error as Error
-    if (name !== 'NotFoundError') return
-    if (!record!.hasTyped) page.close('deleted')
-    return message
-  }
+/** After a failure the page shows what stands there now: that may be what its user wanted. */
+async function seemsDone(page: Route, row: unknown) {
+  const hadTyped = page.record?.hasTyped
+  const isOther = await page.renew(row)
+  return !page.record?.hasTyped && (hadTyped || isOther)
 }
 
 const later = (time: number) => new Promise<void>(pass => setTimeout(pass, time))

@@ -4,26 +4,25 @@ import { RemoteRecord } from './remote_record'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
 
-const post = { status: 0, title: 'Phòng có ban công', totalViews: 7, renters: [{ name: 'Lan' }] }
+const post = { status: 0, title: 'Phòng có ban công', renters: [{ name: 'Lan' }] }
 type Post = typeof post
 const type = (title: string) => (shown: Post) => {
   shown.title = title
 }
 
-test.each<[string, there: Partial<Post>, typed: (shown: Post) => void, isOther: boolean, shows: Partial<Post>]>([
-  ['nothing has changed', {}, () => {}, false, {}],
-  ['someone has looked at it', { totalViews: 8 }, () => {}, false, { totalViews: 8 }],
-  ['a colleague has decided', { status: 1 }, () => {}, true, { status: 1 }],
-  ['a colleague has decided while its user typed', { status: 1 }, type('Phòng mới'), true, { status: 1, title: 'Phòng mới' }],
-  ['both have changed the same', { title: 'Phòng cũ' }, type('Phòng mới'), true, { title: 'Phòng mới' }],
-])('where %s', async (_, there, typed, isOther, shows) => {
+test.each<[string, there: Partial<Post>, typed: (shown: Post) => void, shows: Partial<Post>]>([
+  ['nothing has changed', {}, () => {}, {}],
+  ['a colleague has decided', { status: 1 }, () => {}, { status: 1 }],
+  ['a colleague has decided while its user typed', { status: 1 }, type('Phòng mới'), { status: 1, title: 'Phòng mới' }],
+  ['both have changed the same', { title: 'Phòng cũ' }, type('Phòng mới'), { title: 'Phòng mới' }],
+])('where %s', async (_, there, typed, shows) => {
   const replies = [post, { ...post, ...there }]
   const record = new RemoteRecord(async () => ({ data: structuredClone(replies.shift()!) }))
   await record.load()
   const { renters } = record.value!
   const renewal = record.renew()
   runInAction(() => typed(record.value!))
-  expect(await renewal).toBe(isOther)
+  await renewal
   expect(record.value).toEqual({ ...post, ...shows })
   expect(record.value!.renters).toBe(renters) // an editor that is open for one of them finds it again
 })

@@ -1,5 +1,4 @@
 import { compareStructural, makeAutoObservable, runInAction } from 'mobx'
-import { isSame } from '~/const/tallies'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import type { Route } from '~/kit/navigator/navigator'
@@ -45,22 +44,22 @@ export class RemoteRecord<T extends object> {
     }
   }
 
-  /** Asks anew for one that has come. Says whether it is another now; fails where it can't tell. */
+  /** Asks anew for one that has come; fails where that stays open. */
   async renew() {
     const { loaded, asked } = this
-    if (!loaded) return false
+    if (!loaded) return
     const { data } = await this.fetch()
     if (!data) throw new Error('Có lỗi xảy ra')
-    const isOther = !isSame(loaded, data)
     if (asked === this.asked) this.takeOver(data)
-    return isOther
   }
   /** Only what has changed there: what was typed meanwhile stays, and so does whatever is open in an editor of its own. */
   private takeOver(data: T) {
+    const changes = Object.entries(data).filter(
+      ([key, value]) => !compareStructural(value, this.loaded![key as keyof T]) && !this.isTyped(key as keyof T),
+    )
     if (Array.isArray(data)) this.value = data
-    else
-      for (const key of Object.keys(data) as (keyof T)[])
-        if (!compareStructural(data[key], this.loaded![key]) && !this.isTyped(key)) this.value![key] = data[key]
+    else if (this.hasTyped) Object.assign(this.value!, Object.fromEntries(changes))
+    else if (changes.length) this.value = { ...this.value!, ...Object.fromEntries(changes) } // also for parts that follow no single field
     this.loaded = data
   }
   private isTyped(key: keyof T) {

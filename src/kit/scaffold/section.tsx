@@ -41,12 +41,14 @@ interface CardProps {
   line?: boolean
   /** Makes it a box that is ticked or empty. */
   isOn?: boolean
+  /** What tells the record that it shows from the others. */
+  row?: unknown
   children: ReactNode
 }
 
 /** One entry of a list. */
-export function Card({ onPressed, flush, line, isOn, children }: CardProps) {
-  const look = { className: styles.card, 'data-flush': flush, 'data-line': line || undefined }
+export function Card({ onPressed, flush, line, isOn, row, children }: CardProps) {
+  const look = { className: styles.card, 'data-flush': flush, 'data-line': line || undefined, 'data-row': row }
   if (!onPressed) return <article {...look}>{children}</article>
   const isBox = isOn !== undefined
   const whole = {

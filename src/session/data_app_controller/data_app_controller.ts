@@ -57,6 +57,7 @@ class DataAppControllerStore {
     onSessionEnd(() => this.askToLogInAgain())
     settleWith({
       userId: () => this.user.id,
+      knock: AccountRepository.getCheckApple,
       ask: async (...about) => (await import('~/session/unsettled')).askToSendAgain(...about),
     })
     this.getCheckApple()

@@ -9,7 +9,6 @@ import type { Tower } from '~/model/tower'
 import { AddMotelRoomScreen } from '~/screen/screens'
 
 interface ListMotelRoomProps {
-  initTab?: number
   isNext?: boolean
   /** Only rooms inside buildings, or only those outside. */
   isTower?: boolean
@@ -21,15 +20,13 @@ interface ListMotelRoomProps {
 }
 
 /** The host's rooms: all of them, or those of one building. */
-export default function ListMotelRoomScreen(props: ListMotelRoomProps) {
-  const { initTab, isNext, isTower, towerId, tower, isSupportTower } = props
+export default function ListMotelRoomScreen({ isNext, isTower, towerId, tower, isSupportTower }: ListMotelRoomProps) {
   return (
     <StatusTabList
       title="Phòng trọ"
       load={ManageRepository.getAllMotelRoom}
       query={{ isHaveTower: isTower, towerId, isSupporter: isSupportTower }}
       tabs={[...letTabs, { label: 'Bản nháp', tone: 'waiting', send: { status: roomStatus.draft } }]}
-      initTab={initTab}
       search="Tìm kiếm phòng trọ"
       shape="pictures"
       card={room => (

@@ -6,7 +6,7 @@ import { Navigator } from '~/kit/navigator/navigator'
 import { AddRenterPotentialScreen, RenterDetailScreen } from '~/screen/screens'
 
 /** Everyone who rents from the host, or is about to. */
-export default function RenterScreen({ initTab, isAddRenter }: { initTab?: number; isAddRenter?: boolean }) {
+export default function RenterScreen({ isAddRenter }: { isAddRenter?: boolean }) {
   const dates = useRentalDates()
   return (
     <StatusTabList
@@ -18,7 +18,6 @@ export default function RenterScreen({ initTab, isAddRenter }: { initTab?: numbe
         { label: 'Khách đã làm hợp đồng', tone: 'done', send: { renterStatus: 2 } },
         { label: 'Khách chưa làm hợp đồng', tone: 'danger', send: { renterStatus: 0 } },
       ]}
-      initTab={initTab}
       searchInBar
       empty="Không có người thuê"
       card={renter => <RenterCard renter={renter} />}

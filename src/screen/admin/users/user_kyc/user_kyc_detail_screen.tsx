@@ -1,63 +1,73 @@
 import { CardPictures } from '~/components/person/card_pictures'
 import { ProfileLines } from '~/components/person/profile_lines'
 import { kycStatus } from '~/const/status'
+import { Missing } from '~/data/remote/failure'
 import { NetworkImage } from '~/kit/image/network_image'
 import { ShowImage } from '~/kit/image/show_image'
-import { type Gives, Navigator } from '~/kit/navigator/navigator'
-import { useController } from '~/kit/navigator/navigator_view'
-import { ActionButtons } from '~/kit/record_action/action_buttons'
+import type { PagedList } from '~/kit/list/paged_list'
+import type { Gives } from '~/kit/navigator/navigator'
+import { useController, useRoute } from '~/kit/navigator/navigator_view'
+import { RecordPage } from '~/kit/record_page/record_page'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { Row } from '~/kit/scaffold/row'
-import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Section } from '~/kit/scaffold/section'
 import type { UserKyc } from '~/model/user_kyc'
 import { approveKyc, rejectKyc } from './kyc_review'
 
+interface UserKycDetailProps {
+  userKyc: UserKyc
+  /** Only that can be asked whether a colleague was quicker, or another card was sent. */
+  list: PagedList<UserKyc>
+}
+
 /** All that a decision needs. Once it is made, the list with the next one comes back. */
-export default function UserKycDetailScreen({ userKyc }: { userKyc: UserKyc } & Gives<'gone'>) {
-  const route = useController(route => {
-    const list = Navigator.stack.at(-2)?.record
-    // Only the list knows whether a colleague was quicker, or another card was sent.
-    const renew = async () => {
-      const isOther = !!(await list?.renew(userKyc))
-      if (isOther) route.close()
-      return isOther
-    }
-    route.record = { renew }
-    return route
+export default function UserKycDetailScreen({ userKyc, list }: UserKycDetailProps & Gives<'gone' | 'deleted'>) {
+  const route = useRoute()
+  const record = useController(() => {
+    const record = new RemoteRecord(async () => {
+      const data = await list.renewRow(userKyc)
+      if (!data) throw new Missing('Đã có thay đổi, mời bạn xem lại')
+      return { data }
+    })
+    record.receive(userKyc)
+    return record
   })
-  const { userName, permanentAddress, cmndNumber, faceImage, cmndFrontImageUrl, cmndBackImageUrl } = userKyc
   const decide = (action: typeof approveKyc) => async () => {
     if (await action.run(userKyc)) route.close('gone')
   }
   return (
-    <Scaffold
+    <RecordPage
       title="Thông tin chi tiết"
-      bottom={
-        userKyc.kycStatus === kycStatus.waiting && (
-          <ActionButtons
-            buttons={[
-              { text: 'Phê duyệt', press: decide(approveKyc), color: 'var(--done)' },
-              { text: 'Từ chối', press: decide(rejectKyc), color: 'var(--danger)' },
-            ]}
-          />
-        )
-      }
+      record={record}
+      buttons={user => [
+        user.kycStatus === kycStatus.waiting && { text: 'Phê duyệt', press: decide(approveKyc), color: 'var(--done)' },
+        user.kycStatus === kycStatus.waiting && { text: 'Từ chối', press: decide(rejectKyc), color: 'var(--danger)' },
+      ]}
     >
-      <ProfileLines user={userKyc} />
-      <Section title={<span style={{ color: 'var(--brand-deep)' }}>Thông tin KYC</span>} flush>
-        <Row title={<b>Họ và tên</b>} subtitle={userName} />
-        <Row title={<b>Địa chỉ thường trú</b>} subtitle={permanentAddress} />
-        <Row title={<b>Số CMND/CCCD</b>} subtitle={cmndNumber} />
-        <Row
-          title={<b>Chân dung khuôn mặt</b>}
-          end={
-            <button type="button" aria-label="Xem ảnh" disabled={!faceImage} onClick={() => ShowImage.seeImage(0, [faceImage!])}>
-              <NetworkImage src={faceImage} width={100} height={130} radius="var(--radius-small)" />
-            </button>
-          }
-        />
-      </Section>
-      <CardPictures front={cmndFrontImageUrl} back={cmndBackImageUrl} card="CMND/CCCD" />
-    </Scaffold>
+      {user => (
+        <>
+          <ProfileLines user={user} />
+          <Section title={<span style={{ color: 'var(--brand-deep)' }}>Thông tin KYC</span>} flush>
+            <Row title={<b>Họ và tên</b>} subtitle={user.userName} />
+            <Row title={<b>Địa chỉ thường trú</b>} subtitle={user.permanentAddress} />
+            <Row title={<b>Số CMND/CCCD</b>} subtitle={user.cmndNumber} />
+            <Row
+              title={<b>Chân dung khuôn mặt</b>}
+              end={
+                <button
+                  type="button"
+                  aria-label="Xem ảnh"
+                  disabled={!user.faceImage}
+                  onClick={() => ShowImage.seeImage(0, [user.faceImage!])}
+                >
+                  <NetworkImage src={user.faceImage} width={100} height={130} radius="var(--radius-small)" />
+                </button>
+              }
+            />
+          </Section>
+          <CardPictures front={user.cmndFrontImageUrl} back={user.cmndBackImageUrl} card="CMND/CCCD" />
+        </>
+      )}
+    </RecordPage>
   )
 }

@@ -31,7 +31,7 @@ export default function UsersKycScreen() {
           )}
         </>
       )}
-      open={userKyc => Navigator.push(UserKycDetailScreen, { userKyc })}
+      open={(userKyc, { pages }) => Navigator.push(UserKycDetailScreen, { userKyc, list: pages })}
     />
   )
 }

@@ -8,8 +8,8 @@ import type { WithdrawController } from '../withdraw/withdraw_controller'
 import { BankLine } from './bank_line'
 import styles from './bank_line.module.css'
 
-/** The accounts that money can go to. */
-export default function ChooseBankPage({ withdrawal }: { withdrawal: WithdrawController }) {
+/** The accounts that money can go to; with a withdrawal, one of them can be chosen for it. */
+export default function ChooseBankPage({ withdrawal }: { withdrawal?: WithdrawController }) {
   return (
     <StatusTabList
       title="Chọn ngân hàng"
@@ -30,7 +30,7 @@ export default function ChooseBankPage({ withdrawal }: { withdrawal: WithdrawCon
           <p>Chủ tài khoản: {account.bankAccountHolderName}</p>
         </BankLine>
       )}
-      open={account => withdrawal.confirm(account)}
+      open={withdrawal && (account => withdrawal.confirm(account))}
       isKept
       add={() => Navigator.push(AddBankAccountPage)}
       header={() => <p className={styles.saved}>Đã lưu</p>}
