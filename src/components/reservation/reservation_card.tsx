@@ -18,7 +18,7 @@ export const consulting = (done?: string) =>
     after: () => DataAppController.getBadge(),
   })
 const remove = new RecordAction({
-  ask: 'Bạn có chắc chắn muốn xoá thông tin này chứ ?',
+  askToDelete: 'Bạn có chắc chắn muốn xoá thông tin này chứ ?',
   send: ({ id }: ReservationMotel) => AdminManageRepository.deleteReservationMotel({ id }),
   done: 'Đã xoá',
 })

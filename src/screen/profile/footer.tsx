@@ -5,12 +5,12 @@ import { Navigator } from '~/kit/navigator/navigator'
 import { NetworkLogScreen } from '~/screen/screens'
 import { AppVersion, Notice } from '~/session/entry/notice'
 import { UserInfo } from '~/utils/user_info'
-import { askToDelete } from './account_actions'
+import { requestDeletion } from './account_actions'
 import styles from './footer.module.css'
 
 export const Footer = observer(() => (
   <footer className={styles.footer}>
-    <TextButton text="Yêu cầu xoá tài khoản" color="var(--text-soft)" onPressed={askToDelete} />
+    <TextButton text="Yêu cầu xoá tài khoản" color="var(--text-soft)" onPressed={requestDeletion} />
     <p>
       <Notice />
     </p>

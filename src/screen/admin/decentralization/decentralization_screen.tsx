@@ -10,7 +10,7 @@ import styles from './decentralization.module.css'
 import { AddDecentralizationScreen } from './screens'
 
 const deleteDecentralization = new RecordAction({
-  ask: ({ name }: Decentralization) => `Bạn có chắc muốn xoá phân quyền ${name ?? 'này'}`,
+  askToDelete: ({ name }: Decentralization) => `Bạn có chắc muốn xoá phân quyền ${name ?? 'này'}`,
   send: ({ id }: Decentralization) => AdminManageRepository.deleteDecentralization({ id }),
   done: 'Thành công',
 })

@@ -15,7 +15,7 @@ export const consulting = (after?: () => void) =>
   })
 export const removing = (after?: () => void) =>
   new RecordAction({
-    ask: 'Bạn có chắc chắn muốn xoá thông tin này chứ ?',
+    askToDelete: 'Bạn có chắc chắn muốn xoá thông tin này chứ ?',
     send: ({ id }: Pick<FindFastMotel, 'id'>) => AdminManageRepository.deleteFindFastMotel({ id: id! }),
     done: 'Đã xoá',
     after,

@@ -3,7 +3,7 @@ import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
 import { withdrawalStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
-import { showDialogYesNo } from '~/kit/dialog/questions'
+import { askToDelete } from '~/kit/dialog/questions'
 import type { Gives, Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -22,7 +22,7 @@ class WithdrawalDetailsController {
   readonly deleteWithdrawal = new RecordAction({
     // Whoever says no leaves the request too.
     ask: async () => {
-      const answer = await showDialogYesNo('Bạn có chắc muốn xoá ')
+      const answer = await askToDelete('Bạn có chắc muốn xoá ')
       if (answer === false) this.route.close()
       return answer
     },

@@ -27,7 +27,7 @@ interface RenterPostReviewProps<T extends object> {
 class RenterPostReviewController<T extends object> {
   readonly post = new RemoteRecord<T>(() => this.calls.get({ id: this.calls.id }))
   readonly remove = new RecordAction({
-    ask: 'Bạn có chắc chắn muốn xoá bài đăng này ?',
+    askToDelete: 'Bạn có chắc chắn muốn xoá bài đăng này ?',
     send: () => this.calls.remove({ id: this.calls.id }),
     after: () => this.route.close('gone'),
   })

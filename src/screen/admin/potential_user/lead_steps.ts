@@ -20,9 +20,9 @@ export const settingStatus = (status: number, after?: () => unknown) =>
     done: 'Thành công',
     after,
   })
-export const deletingLead = (ask: string, after?: () => unknown) =>
+export const deletingLead = (question: string, after?: () => unknown) =>
   new RecordAction({
-    ask,
+    askToDelete: question,
     send: ({ id }: PotentialUser) => UserManageRepository.deletePotentialUser({ id }),
     done: 'Thành công',
     after,

@@ -30,7 +30,7 @@ const handle = new RecordAction({
   after: () => DataAppController.getBadge(),
 })
 const remove = new RecordAction({
-  ask: 'Bạn có chắc chắn muốn xoá thông tin này chứ ?',
+  askToDelete: 'Bạn có chắc chắn muốn xoá thông tin này chứ ?',
   send: ({ id }: ReportPostViolation) => AdminManageRepository.deleteReportPostViolation({ id: id! }),
   done: 'Thành công',
 })

@@ -3,7 +3,7 @@ import { representativeOf } from '~/components/contract/representative'
 import { chargedBy } from '~/const/service'
 import { contractStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
-import { askToDelete, showDialogYesNo } from '~/kit/dialog/questions'
+import { askToDelete } from '~/kit/dialog/questions'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
@@ -93,7 +93,7 @@ export class AddContractController {
     after: () => this.leave(),
   })
   readonly deleteContract = new RecordAction({
-    ask: 'Bạn có chắc chắn muốn xoá hợp đồng này chứ',
+    askToDelete: 'Bạn có chắc chắn muốn xoá hợp đồng này chứ',
     send: () => ManageRepository.deleteContract({ id: this.id! }),
     done: 'Đã xoá hợp đồng',
     after: () => this.leave(),
@@ -178,7 +178,7 @@ export class AddContractController {
     this.set({ listRenter: renterInput ? renters.map(other => (other === renterInput ? renter : other)) : [...renters, renter] })
   }
   async removeRenter(renter: Renter) {
-    if (await showDialogYesNo(`Bạn có chắc chắn muốn xoá ${renter.name || 'người thuê'} khỏi hợp đồng này chứ`))
+    if (await askToDelete(`Bạn có chắc chắn muốn xoá ${renter.name || 'người thuê'} khỏi hợp đồng này chứ`))
       this.set({ listRenter: this.renters.filter(other => other !== renter) })
   }
 

@@ -20,7 +20,7 @@ class AddProblemOwnerController {
     },
   })
   readonly deleteProblemOwner = new RecordAction({
-    ask: 'Bạn có chắc muốn xoá sự cố này',
+    askToDelete: 'Bạn có chắc muốn xoá sự cố này',
     send: () => ManageRepository.deleteProblemOwner({ id: this.id }),
     done: 'Thành công',
     after: () => this.route.close(),

@@ -20,7 +20,7 @@ interface TowerScreenProps {
 }
 
 const deleteTower = new RecordAction({
-  ask: 'Bạn chắc chắn muốn xoá không',
+  askToDelete: 'Bạn chắc chắn muốn xoá không',
   send: ({ id }: Tower) => ManageRepository.deleteTower({ id: id! }),
   done: 'Thành công',
 })

@@ -24,7 +24,7 @@ class AddProblemController {
   readonly video = new RecordVideo<Problem>(() => this.problem.value!, 'linkVideo', 'PROBLEM_FILES_FOLDER')
   readonly save
   readonly deleteProblem = new RecordAction({
-    ask: 'Bạn có chắc chắn muốn xoá báo cáo này chứ ?',
+    askToDelete: 'Bạn có chắc chắn muốn xoá báo cáo này chứ ?',
     send: () => UserManageRepository.deleteProblem({ id: this.id! }),
     done: 'Xoá thành công',
     after: () => this.leave(),

@@ -14,7 +14,7 @@ const done = 'Thành công'
 export class PostDetailsController {
   readonly post = new RemoteRecord(() => RoomPostRepository.getRoomPost({ id: this.id }))
   readonly deleteMotelPost = new RecordAction({
-    ask: 'Bạn có chắc muốn xoá bài đăng này',
+    askToDelete: 'Bạn có chắc muốn xoá bài đăng này',
     send: () => AdminManageRepository.deleteMotelPost({ id: this.id }),
     done,
     after: () => this.route.close('gone'),

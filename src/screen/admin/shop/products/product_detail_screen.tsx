@@ -10,7 +10,7 @@ import { AddProductScreen } from '../screens'
 class ProductDetailController {
   readonly product = new RemoteRecord(() => AdminManageRepository.getServiceSell({ id: this.id }))
   readonly remove = new RecordAction({
-    ask: 'Bạn chắc chắn xoá không',
+    askToDelete: 'Bạn chắc chắn xoá không',
     send: () => AdminManageRepository.deleteServiceSell({ id: this.id }),
     done: 'Thành công',
     after: () => this.route.close(),

@@ -24,7 +24,7 @@ export default function AddCategoryHelpPostScreen({ id }: { id?: number }) {
       },
     }),
     remove: new RecordAction({
-      ask: 'Bạn có chắc muốn xoá bài đăng này',
+      askToDelete: 'Bạn có chắc muốn xoá bài đăng này',
       send: () => AdminManageRepository.deleteCategoryHelp({ id: id! }),
       done: 'Thành công',
       after: () => route.close(),

@@ -22,7 +22,7 @@ export default function AddHelpPostScreen({ id }: { id?: number }) {
       stays: !!id,
     }),
     remove: new RecordAction({
-      ask: 'Bạn có chắc muốn xoá bài đăng này',
+      askToDelete: 'Bạn có chắc muốn xoá bài đăng này',
       send: () => AdminManageRepository.deleteHelpPost({ id: id! }),
       done: 'Thành công',
       after: () => route.close(),

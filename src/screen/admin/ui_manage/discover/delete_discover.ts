@@ -3,7 +3,7 @@ import { RecordAction } from '~/kit/record_action/record_action'
 import type { AdminDiscover } from '~/model/admin_discover'
 
 export const deleteDiscover = new RecordAction({
-  ask: 'Bạn có chắc muốn xoá khám phá này',
+  askToDelete: 'Bạn có chắc muốn xoá khám phá này',
   send: ({ id }: AdminDiscover) => AdminManageRepository.deleteDiscover({ id }),
   done: 'Thành công',
 })

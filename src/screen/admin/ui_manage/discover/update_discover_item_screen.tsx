@@ -15,7 +15,7 @@ export default observer(function UpdateDiscoverItemScreen({ id }: { id: number }
       stays: true,
     }),
     remove: new RecordAction({
-      ask: 'Bạn có chắc muốn xoá chi tiet khám phá này',
+      askToDelete: 'Bạn có chắc muốn xoá chi tiet khám phá này',
       send: () => AdminManageRepository.deleteDiscoverItem({ id }),
       done: 'Thành công',
     }),

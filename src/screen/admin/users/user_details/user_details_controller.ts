@@ -13,7 +13,7 @@ export class UserDetailsController {
     failed: () => this.user.load(),
   })
   readonly deleteUser = new RecordAction({
-    ask: 'Bạn có chắc muốn xoá user này',
+    askToDelete: 'Bạn có chắc muốn xoá user này',
     send: () => AdminManageRepository.deleteUsers({ id: this.id }),
     done: 'Thành công',
     after: () => this.route.close('gone'),

@@ -29,7 +29,7 @@ export default function AddMotelManagerScreen({ id }: { id?: number } & Gives<tr
         id ? ManageRepository.updateSupportManageTower({ id, record }) : ManageRepository.addSupportManageTower({ record }),
     }),
     remove: new RecordAction({
-      ask: 'Bạn có chắc chắn muốn xoá',
+      askToDelete: 'Bạn có chắc chắn muốn xoá',
       send: () => ManageRepository.deleteSupportManageTower({ id: id! }),
       done: 'Thành công',
       after: () => route.close('deleted'),

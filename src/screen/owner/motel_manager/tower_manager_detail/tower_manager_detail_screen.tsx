@@ -17,7 +17,7 @@ import { AddMotelManagerScreen, MotelManageScreen } from '../screens'
 class TowerManagerDetailController {
   readonly manager = new RemoteRecord(() => ManageRepository.getSupportManageTower({ id: this.id }))
   readonly deleteTower = new RecordAction({
-    ask: 'Bạn có muốn xoá toà này khỏi quản lý của người này không',
+    askToDelete: 'Bạn có muốn xoá toà này khỏi quản lý của người này không',
     send: ({ id }: Tower) => ManageRepository.deleteTowerSupportManage({ towerIds: [id!], supporterManageTowerId: this.id }),
     done: 'Thành công',
     after: () => this.manager.load(),

@@ -4,7 +4,7 @@ import { RecordVideo } from '~/components/video_picker/record_video'
 import { roomStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { showDialogYesNo } from '~/kit/dialog/questions'
+import { askToDelete, showDialogYesNo } from '~/kit/dialog/questions'
 import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
@@ -142,7 +142,7 @@ export class AddMotelRoomController {
   })
   readonly deleteMotelRoom = new RecordAction({
     ask: async () => {
-      const isAgreed = await showDialogYesNo('Bạn có chắc muốn xoá phòng trọ')
+      const isAgreed = await askToDelete('Bạn có chắc muốn xoá phòng trọ')
       if (isAgreed === false && !this.kept.isChanged()) this.route.close()
       return isAgreed
     },

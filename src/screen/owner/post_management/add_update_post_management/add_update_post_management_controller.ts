@@ -132,7 +132,7 @@ export class AddUpdatePostManagementController {
     after: () => this.route.close('saved'),
   })
   readonly deletePostManagement = new RecordAction({
-    ask: 'Bạn có chắc chắn muốn xoá bài đăng này chứ ?',
+    askToDelete: 'Bạn có chắc chắn muốn xoá bài đăng này chứ ?',
     send: () => ManageRepository.deletePostManagement({ id: this.id! }),
     done: 'Đã xoá bài đăng',
     after: () => this.route.close('deleted'),

@@ -50,7 +50,7 @@ export class AddServiceController {
     after: () => this.route.close(),
   })
   readonly deleteService = new RecordAction({
-    ask: 'Bạn có chắc chắn muốn xoá dịch vụ này chứ ?',
+    askToDelete: 'Bạn có chắc chắn muốn xoá dịch vụ này chứ ?',
     send: () => ManageRepository.deleteService({ id: this.serviceInput!.id! }),
     done: 'Đã xoá dịch vụ',
     after: () => this.route.close('deleted'),
