@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { moment, type Row, store, type Values } from './engine/store'
 import { type Sent, startSandbox } from './engine/test_server'
 import { demo } from './seed/demo'
@@ -6,7 +6,6 @@ import { user } from './seed/people'
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>
 beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {})
   sandbox = await startSandbox()
 })
 afterAll(() => sandbox.close())

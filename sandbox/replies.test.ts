@@ -39,7 +39,6 @@ const reads = repositories.flatMap(repository => Object.entries(repository).filt
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>
 beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {})
   sandbox = await startSandbox()
   vi.stubEnv('VITE_API_MAIN', `${sandbox.address}/sandbox/main/api/`)
   vi.stubEnv('VITE_API_SECOND', `${sandbox.address}/sandbox/second/api/`)

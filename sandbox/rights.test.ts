@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, describe, expect, test } from 'vitest'
 import { newAccount } from './domain/account'
 import { type Row, store } from './engine/store'
 import { startSandbox } from './engine/test_server'
@@ -7,7 +7,6 @@ import { user } from './seed/people'
 let sandbox: Awaited<ReturnType<typeof startSandbox>>
 const ask: typeof sandbox.ask = (...sent) => sandbox.ask(...sent)
 beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {})
   sandbox = await startSandbox()
 })
 afterAll(() => sandbox.close())

@@ -1,11 +1,10 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import type { Row } from './engine/store'
 import { startSandbox } from './engine/test_server'
 import { demo } from './seed/demo'
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>
 beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {})
   sandbox = await startSandbox()
 })
 afterAll(() => sandbox.close())

@@ -129,7 +129,9 @@ main.get('admin/referrals', collaborators, call =>
     account,
   ),
 )
-main.get('admin/referrals/referred/{code}', collaborators, call => page(call, referredBy(call.path.code), account))
+main.get('admin/referrals/referred/{referralCode}', collaborators, call =>
+  page(call, referredBy(call.path.referralCode), account),
+)
 
 const readers: Record<number, (user: Row) => boolean> = {
   0: ({ is_host, is_admin }) => !is_host && !is_admin,

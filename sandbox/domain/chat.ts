@@ -24,7 +24,7 @@ main.get('user/community/person_chat/{id}', member, ({ id, user }) => {
 })
 
 /** Clears a conversation away for one side; administrators do so for the account that they name. */
-main.delete('user/person_chat/{id}', member, ({ id, user, query }) => {
+main.delete('user/person_chat/{userId}', member, ({ id, user, query }) => {
   const ownerId = query.user_id === undefined ? user.id : Number(query.user_id)
   if (ownerId !== user.id && !mayHandle(user, store.messages)) refuse('Bạn không có quyền thực hiện thao tác này')
   for (const message of messagesOf(ownerId, id)) message.hidden_for.push(ownerId)
@@ -37,14 +37,14 @@ function thread(call: Call, userId: number, otherId: number) {
   const to_user = person(otherId) ?? refuse('Không tìm thấy người dùng', 404)
   return new Reply({ data: page(call, messagesOf(userId, otherId), message => showMessage(message, userId)), to_user })
 }
-main.get('user/community/person_chat/{id}/messages', member, call => {
+main.get('user/community/person_chat/{userId}/messages', member, call => {
   const shown = thread(call, call.user.id, call.id)
   if (call.page === 1) boxOf(call.user.id, call.id).seen = true
   return shown
 })
 
 const message = fields({ text: 'content id', texts: 'images' })
-main.post('user/community/person_chat/{id}/messages', member, ({ id, user, body }) => {
+main.post('user/community/person_chat/{userId}/messages', member, ({ id, user, body }) => {
   const other = store.users.find(id)
   if (other === user) refuse('Không thể nhắn tin cho chính mình')
   const { content = '', id: key, images = null } = accept(body, message)
@@ -55,17 +55,17 @@ main.post('user/community/person_chat/{id}/messages', member, ({ id, user, body 
   return showMessage(known || send(user, other, { content, key, images, posts }), user.id)
 })
 // The app has no button for it, but other clients of the service do, and it must follow.
-main.delete('user/community/person_chat/{id}/messages/{key}', member, ({ id, user, path }) => {
+main.delete('user/community/person_chat/{userId}/messages/{key}', member, ({ id, user, path }) => {
   const sent = messagesOf(user.id, id).find(row => row.user_id === user.id && (row.key ?? String(row.id)) === path.key)
   takeBack(sent ?? refuse('Không tìm thấy tin nhắn', 404))
 })
 
 // An administrator reads along with one account; the request for its messages names only the other person.
 const reader = admin(...store.messages.rights)
-main.get('admin/person_chat/{id}', reader, call => {
+main.get('admin/person_chat/{userId}', reader, call => {
   watched.set(call.user.id, store.users.find(call.id).id)
   return everyBox(call, call.id)
 })
-main.get('admin/person_chat/{id}/messages', reader, call =>
+main.get('admin/person_chat/{userId}/messages', reader, call =>
   thread(call, watched.get(call.user.id) ?? refuse('Chưa chọn tài khoản'), call.id),
 )

@@ -23,7 +23,7 @@ const showChange = (row: Row) => ({
 })
 const changesOf = (userId: number) => store.walletHistory.all(({ user_id }) => user_id === userId)
 main.get('user/community/e_wallet_histories', member, call => page(call, changesOf(call.user.id), showChange))
-main.get('admin/history_balance_change_collaborator/{id}', admin('manage_collaborator'), call =>
+main.get('admin/history_balance_change_collaborator/{userId}', admin('manage_collaborator'), call =>
   page(call, changesOf(call.id), showChange),
 )
 

@@ -115,9 +115,9 @@ main.get('user/community/order_service_sells', member, call =>
     showOrder,
   ),
 )
-main.get('user/community/order_service_sells/{code}', member, ({ path, user }) => showOrder(byCode(path.code, user)))
-main.post('user/community/order_service_sells/{code}/reorder', member, ({ path, user }) => {
-  const { id: _, created_at, updated_at, order_code, lines, ...values } = byCode(path.code, user)
+main.get('user/community/order_service_sells/{orderCode}', member, ({ path, user }) => showOrder(byCode(path.orderCode, user)))
+main.post('user/community/order_service_sells/{orderCode}/reorder', member, ({ path, user }) => {
+  const { id: _, created_at, updated_at, order_code, lines, ...values } = byCode(path.orderCode, user)
   if (values.order_status !== orderStatus.cancelled) refuse('Chỉ đặt lại được đơn hàng đã huỷ')
   return place(
     user,
@@ -148,8 +148,8 @@ function move(order: Row, status: number, allowed = ways[order.order_status] ?? 
   }
   return showOrder(order)
 }
-main.put('user/community/order_service_sells/{code}', member, ({ path, user, body }) => {
-  const order = byCode(path.code, user)
+main.put('user/community/order_service_sells/{orderCode}', member, ({ path, user, body }) => {
+  const order = byCode(path.orderCode, user)
   return move(order, body.order_status, order.order_status === orderStatus.unconfirmed ? [orderStatus.cancelled] : [])
 })
 

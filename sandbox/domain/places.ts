@@ -51,8 +51,8 @@ const provinceList = [...provinces.values()]
   .map(({ id, name, type }) => ({ id, name, type }))
 
 main.get('place/vn/province', everyone, () => provinceList)
-main.get('place/vn/district/{id}', everyone, ({ id }) => inside(districts, id))
-main.get('place/vn/wards/{id}', everyone, ({ id }) => inside(wards, id))
+main.get('place/vn/district/{province}', everyone, ({ id }) => inside(districts, id))
+main.get('place/vn/wards/{district}', everyone, ({ id }) => inside(wards, id))
 
 /** The names that belong to the ids of an address; senders leave them out or send old ones. */
 export function placeNamesOf(address: { province?: number | null; district?: number | null; wards?: number | null }) {

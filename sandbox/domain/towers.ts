@@ -71,7 +71,7 @@ main.delete('user/manage/towers/{id}', member, ({ id, user }) => {
 })
 
 // Who writes contracts chooses the building, too.
-main.get('admin/get-all-tower/{id}', admin(...store.towers.rights, ...store.contracts.rights), call => {
+main.get('admin/get-all-tower/{userId}', admin(...store.towers.rights, ...store.contracts.rights), call => {
   const isAsked = askedHosts(call.id)
   return page(
     call,

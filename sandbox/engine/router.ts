@@ -4,7 +4,7 @@ import type { Row, Values } from './store'
 export interface Call {
   /** Who calls, by the token of the request. */
   user: Row | null
-  /** The number in the path's {id}. */
+  /** The number in the path's first hole. */
   id: number
   path: Record<string, string>
   /** What the query gives; keys without a value are left out. */
@@ -111,7 +111,8 @@ export async function answer(api: Api, request: Request): Promise<Values> {
       user: request.user,
       path: route.path,
       get id() {
-        return /^\d{1,15}$/.test(route.path.id ?? '') ? Number(route.path.id) : refuse('Mã không hợp lệ')
+        const [hole = ''] = Object.values(route.path)
+        return /^\d{1,15}$/.test(hole) ? Number(hole) : refuse('Mã không hợp lệ')
       },
       query,
       page: Math.max(1, Math.trunc(Number(query.page)) || 1),

@@ -1,25 +1,10 @@
 // Shapes in one colour: the screen that shows one gives the colour.
 import { colour, drawing, full, mark, open, svg } from './shapes.mjs'
 
-const dot = (x, y, r = 1.3) => `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0 ${r} ${r} 0 0 0-${2 * r} 0z`
 const cut = 'fill="currentColor" fill-rule="evenodd" stroke="none"'
 const tinted = (body, tint = colour.line) => mark(`<g color="${tint}" stroke="currentColor">${body}</g>`, 96)
-const house = 'M4 10.5 12 4l8 6.5V19a1.5 1.5 0 0 1-1.5 1.5h-13A1.5 1.5 0 0 1 4 19z'
 
 export const marks = {
-  'icon/home_fill.svg': mark(
-    `<path ${cut} d="M10.7 2.9 3.2 9.1A2 2 0 0 0 2.5 10.6V19a2.5 2.5 0 0 0 2.5 2.5h4V16a3 3 0 0 1 6 0v5.5h4a2.5 2.5 0 0 0 2.5-2.5v-8.4a2 2 0 0 0-.7-1.5l-7.5-6.2a2 2 0 0 0-2.6 0z"/>`,
-  ),
-  'icon/icon-mang.svg': mark(
-    `<path ${cut} d="M5.3 2.5h13.4a1 1 0 0 1 .9.6l2.2 5.1a3.3 3.3 0 0 1-3.1 4.3c-1.3 0-2.5-.7-3.3-1.7a4.3 4.3 0 0 1-6.8 0 4.3 4.3 0 0 1-3.3 1.7 3.3 3.3 0 0 1-3.1-4.3l2.2-5.1a1 1 0 0 1 .9-.6zM3.5 14.2c2 .5 3.7.1 5-.8 2.2 1.3 4.8 1.3 7 0 1.3.9 3 1.3 5 .8V19a2.5 2.5 0 0 1-2.5 2.5h-3V17a1 1 0 0 0-1-1h-4a1 1 0 0 0-1 1v4.5H6A2.5 2.5 0 0 1 3.5 19z"/>`,
-  ),
-  'icon/chat.svg': mark(
-    `<path ${cut} d="M5 3h14a3 3 0 0 1 3 3v8.5a3 3 0 0 1-3 3h-6.5l-4.9 3.9a1 1 0 0 1-1.6-.8v-3.1H5a3 3 0 0 1-3-3V6a3 3 0 0 1 3-3z${dot(7.5, 10.3)}${dot(12, 10.3)}${dot(16.5, 10.3)}"/>`,
-  ),
-  'icon/user.svg': mark(
-    `<path ${cut} d="${dot(12, 7.2, 5)}M12 14c6 0 9 2.5 9 6a1.5 1.5 0 0 1-1.5 1.5h-15A1.5 1.5 0 0 1 3 20c0-3.5 3-6 9-6z"/>`,
-  ),
-  'icon/home.svg': mark(`<path d="${house}"/><path d="M12 10v6.5M8.7 13.2h6.6"/>`),
   'icon/noti_fill.svg': mark(
     `<path ${cut} d="M12 1.8a1.2 1.2 0 0 1 1.2 1.2v.4a6.5 6.5 0 0 1 5.3 6.4c0 4 .8 5.3 2 6.7a1 1 0 0 1-.8 1.7H4.3a1 1 0 0 1-.8-1.7c1.2-1.4 2-2.7 2-6.7a6.5 6.5 0 0 1 5.3-6.4V3A1.2 1.2 0 0 1 12 1.8zM9 19.7h6a3 3 0 0 1-6 0z"/>`,
   ),

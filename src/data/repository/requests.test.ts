@@ -11,7 +11,6 @@ import { UserManageRepository } from './user_manage_repository'
 const sent: string[] = []
 beforeEach(() => {
   sent.length = 0
-  vi.spyOn(console, 'log').mockImplementation(() => {})
   vi.stubGlobal('fetch', async (url: string, { method, body = '' }: RequestInit) => {
     sent.push(`${method} ${url.replace(/^\/sandbox\/(\w+)\/api\//, '$1 ')} ${body}`.trim())
     return Response.json({ code: 200 })

@@ -10,7 +10,7 @@ import { LumoNotificationAlert } from '~/session/notifications/lumo_notification
 import { ChatListController } from './chat_list_controller'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
-vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: async () => true }))
+vi.mock('~/kit/dialog/questions', () => ({ askToDelete: async () => true }))
 vi.mock('~/session/notifications/lumo_notification_alert', () => ({ LumoNotificationAlert: { alertNotification: vi.fn() } }))
 vi.mock('~/data/repository/chat_repository', () => ({
   ChatRepository: { getAllBoxChat: vi.fn(), getChatAdminHelper: vi.fn(), getBoxChat: vi.fn(), deleteBoxUSer: vi.fn() },

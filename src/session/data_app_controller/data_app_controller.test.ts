@@ -7,7 +7,6 @@ import { DataAppController } from './data_app_controller'
 const replies: ((data: object) => void)[] = []
 const reply = (data: object, at = 0) => replies.splice(at, 1)[0]!(data)
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockImplementation(() => {})
   vi.stubGlobal(
     'fetch',
     () => new Promise(answer => replies.push(data => answer(Response.json({ code: 200, success: true, data })))),

@@ -7,7 +7,7 @@ import { PostDetailsController } from './post_details_controller'
 
 const { sent } = vi.hoisted(() => ({ sent: [] as object[] }))
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
-vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: async () => true }))
+vi.mock('~/kit/dialog/questions', () => ({ askToDelete: async () => true, showDialogYesNo: async () => true }))
 vi.mock('~/kit/dialogs', () => ({ ConfirmDialog: 'question' }))
 vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: async () => true } }))
 vi.mock('~/screen/screens', () => ({ AddUpdatePostManagementScreen: 'editor' }))
