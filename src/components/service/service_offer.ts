@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, runInAction, toJS } from 'mobx'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { fillIn } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator } from '~/kit/navigator/navigator'
 import { type Bound, write } from '~/kit/text_field/bound'
@@ -32,7 +33,8 @@ export class ServiceOffer<T extends object> {
       const { data } = await this.life.within(ManageRepository.getAllService())
       runInAction(() => {
         this.offer(data ?? [])
-        if (startsFull && !this.chosen.length && this.record.of[this.record.at] === before) this.choose(data ?? [])
+        if (startsFull && !this.chosen.length && this.record.of[this.record.at] === before)
+          fillIn<object>(this.record.of, { [this.record.at]: data ?? [] })
       })
     } catch (error) {
       LumoAlert.showError((error as Error).message)

@@ -2,18 +2,25 @@ import { runInAction } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { DateTime } from '~/utils/date_time'
-import { draftOf } from './draft'
+import { draftOf, fillIn } from './draft'
 import { keepWhileOpen } from './keep_while_open'
 
 const stored = vi.hoisted(() => new Map<string, unknown>())
 vi.mock('~/platform/settings_store', () => ({
   SettingsStore: { get: (key: string) => stored.get(key) ?? null, set: (key: string, value: unknown) => stored.set(key, value) },
 }))
+vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: vi.fn(async () => false) }))
 beforeEach(() => stored.clear())
 
 const open = (key: string, name = 'P.1') => {
   const page = new Lifetime()
-  const room = draftOf({ name, area: 20 as number | null, images: ['/a.jpg'], letFrom: null as DateTime | null })
+  const room = draftOf({
+    name,
+    area: 20 as number | null,
+    images: ['/a.jpg'],
+    letFrom: null as DateTime | null,
+    note: null as string | null,
+  })
   const kept = page.make(() => keepWhileOpen(key, room))
   return { page, room, kept, type: (values: object) => runInAction(() => Object.assign(room, values)) }
 }
@@ -55,4 +62,30 @@ test('the same form opened over itself begins anew, and takes nothing from the o
   await later()
   above.page.end()
   expect(stored.get('c')).toContain('Dưới')
+})
+
+test.each<[string, (form: ReturnType<typeof open>) => unknown, boolean]>([
+  ['was only looked at', () => {}, false],
+  ['has something typed in it', ({ type }) => type({ area: 21 }), true],
+  ['had something typed in it', ({ type }) => [type({ area: 21 }), type({ area: 20 })], false],
+  ['had something typed in an empty field', ({ type }) => [type({ note: 'x' }), type({ note: '' })], false],
+  ['has filled in something by itself', ({ room }) => fillIn(room, { images: ['/b.jpg'] }), false],
+  ['was corrected after that', ({ room, type }) => [fillIn(room, { images: ['/b.jpg'] }), type({ images: [] })], true],
+  ['is saved', ({ kept, type }) => [type({ area: 21 }), kept.forget()], false],
+])('whoever goes back from a form that %s', async (_, before, isAsked) => {
+  const form = open('d')
+  before(form)
+  expect(form.page.question?.() !== undefined).toBe(isAsked)
+  form.page.end()
+})
+
+test('what a form has filled in by itself is kept with what was typed', async () => {
+  const form = open('e')
+  fillIn(form.room, { images: ['/b.jpg'] })
+  await later()
+  expect(stored.get('e') ?? null).toBeNull()
+  form.type({ area: 21 })
+  await later()
+  expect(stored.get('e')).toContain('/b.jpg')
+  form.page.end()
 })

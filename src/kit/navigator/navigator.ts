@@ -98,9 +98,11 @@ export class Route {
   close(result?: unknown) {
     Navigator.close(this, result)
   }
-  back() {
+  async back() {
     const back = this.backs.get(Math.max(...this.backs.keys()))
-    back ? back() : this.close()
+    if (back) return back()
+    const question = this.life.question?.()
+    if (!question || (await question) === true) this.close()
   }
   /**
    * Shows what stands there now, and says whether that looks different: what nobody sees, such as how often something was

@@ -1,5 +1,6 @@
 import { compareStructural, makeAutoObservable, runInAction } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { fillIn, isKept } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import type { Route } from '~/kit/navigator/navigator'
 
@@ -58,7 +59,7 @@ export class RemoteRecord<T extends object> {
       ([key, value]) => !compareStructural(value, this.loaded![key as keyof T]) && !this.isTyped(key as keyof T),
     )
     if (Array.isArray(data)) this.value = data
-    else if (this.hasTyped) Object.assign(this.value!, Object.fromEntries(changes))
+    else if (this.hasTyped || isKept(this.value!)) fillIn(this.value!, Object.fromEntries(changes) as Partial<T>)
     else if (changes.length) this.value = { ...this.value!, ...Object.fromEntries(changes) } // also for parts that follow no single field
     this.loaded = data
   }
@@ -89,9 +90,10 @@ export class RemoteRecord<T extends object> {
     return result
   }
 
-  /** The same for the record's own editor. What was deleted there takes its page with it. */
+  /** The same for the record's own editor. What was deleted there takes its page with it, and so does what is done with. */
   async followEditor(route: Route, left: Promise<unknown>) {
-    if ((await left) === 'deleted') route.close()
+    const outcome = await left
+    if (outcome === 'deleted' || outcome === 'done') route.close()
     else this.load()
   }
 }

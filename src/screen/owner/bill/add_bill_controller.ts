@@ -7,7 +7,7 @@ import type { OldBill } from '~/data/remote/response_request/tenancy'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { MonthDialog } from '~/kit/dialogs'
-import { draftOf } from '~/kit/form/draft'
+import { draftOf, fillIn } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -31,6 +31,12 @@ const begun = (line: Service, quantity: number | null) => ({
   quantity: line.typeUnit === chargedBy.room ? 1 : quantity,
 })
 
+const roomOf = ({ id, money, motelId, motel }: Contract) => ({
+  contractId: id,
+  motel: MotelRoom({ id: motel?.id ?? motelId, motelName: motel?.motelName }),
+  totalMoneyMotel: money,
+})
+
 export class AddBillController {
   /** It knows its contract by the id, and of that one's room the name. */
   readonly bill: Bill
@@ -45,7 +51,8 @@ export class AddBillController {
     contractInput?: Contract,
   ) {
     const { isNew } = this
-    this.bill = draftOf(billInput ?? Bill({ content: lastMonths.get(DataAppController.user.id) }))
+    const content = lastMonths.get(DataAppController.user.id)
+    this.bill = draftOf(billInput ?? Bill({ content, ...(contractInput && roomOf(contractInput)) }))
     this.bill.moServices = (billInput?.serviceClose?.serviceCloseItems ?? []).map(line => begun(line, line.quantity))
     if (isNew) keepWhileOpen(`BILL_FORM ${DataAppController.user.id} ${contractInput?.id ?? ''}`, this.bill)
     this.useDeposit = isNew ? !!this.bill.hasUseDeposit : !!this.bill.totalMoneyHasPaidByDeposit
@@ -71,8 +78,7 @@ export class AddBillController {
       { route: false, billInput: false, bill: false, save: false, proposal: observableRef },
       { autoBind: true },
     )
-    if (contractInput && !this.bill.contractId) this.choose(contractInput)
-    else if (isNew && !this.lines.length) this.propose()
+    if (isNew && !this.lines.length) this.propose()
   }
 
   get isNew() {
@@ -100,15 +106,8 @@ export class AddBillController {
     if (contract && contract.id !== this.bill.contractId) this.choose(contract)
   }
   /** The bill begins anew: nothing of another contract stays in it. */
-  private choose({ id, money, motelId, motel }: Contract) {
-    Object.assign(this.bill, {
-      contractId: id,
-      motel: MotelRoom({ id: motel?.id ?? motelId, motelName: motel?.motelName }),
-      totalMoneyMotel: money,
-      totalMoneyService: null,
-      totalFinal: null,
-      moServices: [],
-    })
+  private choose(contract: Contract) {
+    Object.assign(this.bill, { ...roomOf(contract), totalMoneyService: null, totalFinal: null, moServices: [] })
     this.propose()
   }
   private propose() {
@@ -125,7 +124,7 @@ export class AddBillController {
     this.proposal?.load()
   }
   private begin({ billClosest, contract }: OldBill) {
-    Object.assign(this.bill, {
+    fillIn(this.bill, {
       totalMoneyMotel: contract?.money ?? null,
       totalMoneyService: billClosest?.totalMoneyService ?? null,
       totalFinal: billClosest?.totalFinal ?? null,

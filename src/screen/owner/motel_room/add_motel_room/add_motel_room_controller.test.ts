@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { showDialogYesNo } from '~/kit/dialog/questions'
+import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { showPart } from '~/kit/text_field/show_part'
 import { MotelRoom } from '~/model/motel_room'
@@ -86,8 +87,12 @@ beforeEach(() => {
   for (const call of [ManageRepository.addMotelRoom, ManageRepository.updateMotelRoom])
     vi.mocked(call as (call: { record: MotelRoom }) => unknown).mockImplementation(async ({ record }) => ({ data: record }))
 })
-const form = (values?: Partial<MotelRoom>) =>
-  new AddMotelRoomController(route, values && MotelRoom({ id: 5, ...whole, ...values }))
+let page: Lifetime
+const form = (values?: Partial<MotelRoom>) => {
+  page = new Lifetime()
+  return page.make(() => new AddMotelRoomController(route, values && MotelRoom({ id: 5, ...whole, ...values })))
+}
+const goBack = () => page.question?.()
 const type = (form: AddMotelRoomController, values: Partial<MotelRoom>) => runInAction(() => Object.assign(form.room, values))
 const sent = () => {
   const [added] = vi.mocked(ManageRepository.addMotelRoom).mock.calls[0] ?? []
@@ -98,19 +103,19 @@ const sent = () => {
 
 test.each<[string, Partial<MotelRoom> | undefined, (form: AddMotelRoomController) => unknown, string | undefined]>([
   ['a new room', undefined, form => form.addMotelRoom.run(), 'new null'],
-  ['a new one left as a draft', undefined, form => form.leave(), 'new 3'],
+  ['a new one left as a draft', undefined, goBack, 'new 3'],
   ['a draft that is whole now', { status: 3 }, form => form.updateMotelRoom.run(), '5 0'],
   [
     'a draft left once more',
     { status: 3 },
     form => {
       type(form, { area: 21 })
-      return form.leave()
+      return goBack()
     },
     '5 3',
   ],
   ['a room', { status: 0 }, form => form.updateMotelRoom.run(), '5 0'],
-  ['a room that is only looked at', { status: 0 }, form => form.leave(), undefined],
+  ['a room that is only looked at', { status: 0 }, goBack, undefined],
 ])('%s: the state that is sent', async (_, input, save, expected) => {
   answers(true)
   const controller = form(input)
@@ -122,19 +127,20 @@ test.each<[string, Partial<MotelRoom> | undefined, (form: AddMotelRoomController
 
 test('a draft that could not be saved is offered again, and the form stays', async () => {
   const controller = form()
+  type(controller, { area: 21 })
   answers(true)
-  await controller.leave()
+  await goBack()
   await settled()
   expect(LumoAlert.showError).toHaveBeenLastCalledWith('Mời bạn nhập tên phòng')
   expect(showPart).toHaveBeenLastCalledWith('motelName')
   type(controller, { motelName: 'P.1' })
   vi.mocked(ManageRepository.addMotelRoom).mockRejectedValueOnce(new Error('Mất mạng'))
   answers(true)
-  await controller.leave()
+  await goBack()
   await settled()
   expect(route.close).not.toHaveBeenCalled()
   answers(true)
-  await controller.leave()
+  await goBack()
   await settled()
   expect(showDialogYesNo).toHaveBeenCalledTimes(3)
   expect(route.close).toHaveBeenCalledTimes(1)
@@ -152,6 +158,16 @@ test('a building brings what its rooms share; what is the room’s own stays', a
   chooses(Tower())
   await controller.chooseTower()
   expect(controller.room).toMatchObject({ id: 5, ...own, ...shared, towerId: null, towerName: 'Chưa có thông tin' })
+})
+
+test.each([
+  [null, 0],
+  [1, 1],
+])('a new room in a building for %s is for %s', async (sex, expected) => {
+  const controller = form()
+  chooses({ ...tower, sex })
+  await controller.chooseTower()
+  expect(controller.room.sex).toBe(expected)
 })
 
 test.each<[string, (controller: AddMotelRoomController) => unknown, string]>([

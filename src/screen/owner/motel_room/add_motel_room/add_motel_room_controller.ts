@@ -59,7 +59,8 @@ export class AddMotelRoomController {
       motelRoomInput ?? MotelRoom({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], moServicesReq: [], furniture: [] }),
     )
     if (towerInput) this.moveTo(towerInput)
-    this.kept = keepWhileOpen(`ROOM_FORM ${id} ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`, this.room)
+    const key = `ROOM_FORM ${id} ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`
+    this.kept = keepWhileOpen(key, this.room, this.isUnfinished ? () => this.offerDraft() : undefined)
     this.services = new ServiceOffer({ of: this.room, at: 'moServicesReq' })
     this.services.load({ startsFull: !motelRoomInput && !towerInput })
   }
@@ -78,13 +79,14 @@ export class AddMotelRoomController {
   }
   /** The room keeps what is its own. */
   private moveTo(tower: Tower) {
-    const { description, phoneNumber } = this.room
+    const { sex, description, phoneNumber } = this.room
     runInAction(() =>
       Object.assign(
         this.room,
         { towerId: tower.id, towerName: tower.towerName || 'Chưa có thông tin' },
         tower.id !== null && {
           ...pick(tower, fromTower),
+          sex: tower.sex ?? sex,
           moServicesReq: tower.towerService ?? [],
           description: tower.description || description,
           phoneNumber: tower.phoneNumber || phoneNumber,
@@ -151,13 +153,11 @@ export class AddMotelRoomController {
     after: () => this.route.close(),
   })
 
-  /** Whoever leaves a room unfinished can take it up again later. */
-  async leave() {
-    if (this.isSaving) return // a failure would find nothing of what was typed
-    const isAsked = !this.motelRoomInput || (this.isUnfinished && this.kept.isChanged())
-    const isKept = isAsked && (await showDialogYesNo('Bạn chưa thêm phòng, bạn có muốn lưu vào bản nháp không ?'))
+  /** Whoever leaves a room unfinished can take it up again later. Says whether he leaves it without that. */
+  private async offerDraft() {
+    const isKept = await showDialogYesNo('Bạn chưa thêm phòng, bạn có muốn lưu vào bản nháp không ?')
     if (isKept) this.saveDraft.run()
-    else if (isKept === false) this.route.close()
+    return isKept === false
   }
 
   /** The room is done with once it has its post, or its contract. */

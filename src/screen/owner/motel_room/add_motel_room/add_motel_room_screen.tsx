@@ -4,7 +4,7 @@ import { DeleteButton } from '~/kit/appbar/delete_button'
 import { FieldRow } from '~/kit/form/field_row'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
-import { useBack, useController } from '~/kit/navigator/navigator_view'
+import { useController } from '~/kit/navigator/navigator_view'
 import { Section } from '~/kit/scaffold/section'
 import { LumoTextFieldNoBorder as TextField } from '~/kit/text_field/lumo_text_field'
 import type { MotelRoom } from '~/model/motel_room'
@@ -26,7 +26,6 @@ interface AddMotelRoomProps {
 export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMotelRoomProps & Gives<MotelRoom | null>) => {
   const form = useController(route => new AddMotelRoomController(route, motelRoomInput, towerInput))
   const { room, isSaving } = form
-  useBack(() => form.leave())
   return (
     <RecordForm
       title={motelRoomInput ? 'Sửa thông tin' : 'Thêm Phòng trọ'}
@@ -67,7 +66,7 @@ export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMo
         </FieldRow>
         <TextField labelText="Tên toà nhà" hintText="Chọn toà nhà" value={room.towerName} onTap={() => form.chooseTower()} />
       </Section>
-      <PlaceFields of={room} services={form.services} video={form.video} noSex="Nữ" />
+      <PlaceFields of={room} services={form.services} video={form.video} noSex="Nữ" parkingHint="Nhập số chỗ để xe" />
     </RecordForm>
   )
 })
