@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { DateDialog } from '~/kit/dialogs'
 import { Navigator } from '~/kit/navigator/navigator'
-import { RecordBody } from '~/kit/record_page/record_body'
+import { RecordFigures } from '~/kit/record_page/record_figures'
 import { Section } from '~/kit/scaffold/section'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import styles from './report.module.css'
@@ -23,7 +23,7 @@ export const Counters = observer(({ controller }: { controller: ReportController
   return (
     <>
       <TimeRow label="Ngày: " value={LumoDateUtils.getDDMM(controller.day)} onPressed={choose} />
-      <RecordBody record={controller.summary}>
+      <RecordFigures record={controller.summary}>
         {summary => (
           <Section>
             <dl className={styles.counters}>
@@ -36,7 +36,7 @@ export const Counters = observer(({ controller }: { controller: ReportController
             </dl>
           </Section>
         )}
-      </RecordBody>
+      </RecordFigures>
     </>
   )
 })

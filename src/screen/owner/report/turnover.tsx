@@ -4,7 +4,7 @@ import { Chart } from '~/kit/chart/chart'
 import { MonthDialog } from '~/kit/dialogs'
 import type { DateRange } from '~/kit/form/date_range_dialog'
 import { Navigator } from '~/kit/navigator/navigator'
-import { RecordBody } from '~/kit/record_page/record_body'
+import { RecordFigures } from '~/kit/record_page/record_figures'
 import { Section } from '~/kit/scaffold/section'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
@@ -34,7 +34,7 @@ export const Turnover = observer(({ controller }: { controller: ReportController
   return (
     <>
       <TimeRow label="Tháng bắt đầu và kết thúc: " value={span(controller.months)} onPressed={choose} />
-      <RecordBody record={controller.overview}>
+      <RecordFigures record={controller.overview}>
         {overview => (
           <>
             <div className={styles.tiles}>
@@ -57,7 +57,7 @@ export const Turnover = observer(({ controller }: { controller: ReportController
             </Section>
           </>
         )}
-      </RecordBody>
+      </RecordFigures>
     </>
   )
 })

@@ -23,7 +23,7 @@ export class ReportController {
     private readonly isInTurn = false,
   ) {
     this.records = loads.map(load => new RemoteRecord(() => load({ dateFrom: this.time.from, dateTo: this.time.to })))
-    makeAutoObservable(this, { time: observableRef, records: false, isWaitingFor: false }, { autoBind: true })
+    makeAutoObservable(this, { time: observableRef, records: false, isWaitingFor: false, hasFailed: false }, { autoBind: true })
     const [first, ...others] = this.records
     if (isInTurn)
       reaction(
@@ -40,6 +40,10 @@ export class ReportController {
   /** The figures for the chosen time are still on their way, or will be asked for in a moment. */
   isWaitingFor(record: RemoteRecord<any>) {
     return record.isLoading || (this.isInTurn && this.records[0]!.isLoading)
+  }
+  /** They did not come, or were not even asked for. */
+  hasFailed(record: RemoteRecord<any>) {
+    return record.fault !== null || (this.isInTurn && this.records[0]!.fault !== null)
   }
   /** Pulling the page down leads back to today. */
   refresh() {

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { MdAccessTime, MdArrowDropDown } from 'react-icons/md'
-import { RecordSkeleton } from '~/kit/loading/record_skeleton'
 import { useController } from '~/kit/navigator/navigator_view'
-import { RecordBody } from '~/kit/record_page/record_body'
+import { RecordFigures } from '~/kit/record_page/record_figures'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Section } from '~/kit/scaffold/section'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
@@ -45,15 +44,13 @@ export const ReportPage = observer(({ title, views, isInTurn }: Report) => {
   )
 })
 
-/** While a new time is on its way, the figures of the last one stay, faintly. */
 const View = observer(({ report, at, draw }: { report: ReportController; at: number; draw: (data: any) => ReactNode }) => {
   const record = report.records[at]!
-  const isWaiting = report.isWaitingFor(record)
   return (
     <Section>
-      <div className={styles.view} data-old={isWaiting && !!record.value}>
-        {isWaiting && !record.value ? <RecordSkeleton /> : <RecordBody record={record}>{draw}</RecordBody>}
-      </div>
+      <RecordFigures record={record} isWaiting={report.isWaitingFor(record)} hasFailed={report.hasFailed(record)}>
+        {draw}
+      </RecordFigures>
     </Section>
   )
 })
