@@ -13,16 +13,12 @@ export class AdminDetailController {
 
   readonly decentralizationAdmin = new RecordAction({
     checks: () => [!this.decentralizationChoose?.id && ['Bạn chưa phân quyền cho admin này', 'systemPermission']],
-    send: () => this.assignRole(),
+    send: () =>
+      AdminManageRepository.decentralizationAdmin({ userId: this.id, systemPermissionId: this.decentralizationChoose!.id }),
     done: 'Thành công',
   })
   readonly updateUser = new RecordAction({
-    send: async () => {
-      const user = this.adminUser.value!
-      await AdminManageRepository.updateUser({ id: this.id, record: user })
-      // The page closes: a role that was picked meanwhile would be lost. Only administrators can have one.
-      if (user.isAdmin && this.chosen?.id) await this.assignRole()
-    },
+    send: () => AdminManageRepository.updateUser({ id: this.id, record: this.adminUser.value! }),
     done: 'Thành công',
     after: () => this.route.close(),
   })
@@ -41,9 +37,6 @@ export class AdminDetailController {
   /** The role to assign: at first the one that the account has. */
   get decentralizationChoose() {
     return this.chosen === undefined ? (this.adminUser.value?.systemPermission ?? null) : this.chosen
-  }
-  private assignRole() {
-    return AdminManageRepository.decentralizationAdmin({ userId: this.id, systemPermissionId: this.decentralizationChoose!.id })
   }
   async chooseRole() {
     const chosen = await Navigator.push(ChooseDecentralizationScreen, { decentralizationInput: this.decentralizationChoose })

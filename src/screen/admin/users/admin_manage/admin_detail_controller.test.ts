@@ -1,0 +1,28 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { Navigator, type Route } from '~/kit/navigator/navigator'
+import { Decentralization } from '~/model/decentralization'
+import { User } from '~/model/user'
+import { AdminDetailController } from './admin_detail_controller'
+
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
+vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
+vi.mock('~/kit/dialog/questions', () => ({}))
+vi.mock('../screens', () => ({ ChooseDecentralizationScreen: 'roles' }))
+vi.mock('~/data/repository/admin_manage_repository', () => ({
+  AdminManageRepository: { getUsers: vi.fn(), updateUser: vi.fn(), decentralizationAdmin: vi.fn() },
+}))
+beforeEach(() => vi.clearAllMocks())
+
+test.each(['updateUser', 'decentralizationAdmin'] as const)('with another role picked, %s sends nothing else', async button => {
+  const data = User({ id: 7, isAdmin: true, systemPermission: Decentralization({ id: 1 }) })
+  vi.mocked(AdminManageRepository.getUsers).mockResolvedValue({ data } as never)
+  const form = new AdminDetailController({ close: vi.fn() } as unknown as Route, 7)
+  await vi.waitFor(() => expect(form.adminUser.value).toBeTruthy())
+  vi.mocked(Navigator.push).mockResolvedValue([Decentralization({ id: 2 })] as never)
+  await form.chooseRole()
+  await form[button].run()
+  const { updateUser, decentralizationAdmin } = AdminManageRepository
+  const sent = Object.entries({ updateUser, decentralizationAdmin }).filter(([, call]) => vi.mocked(call).mock.calls.length)
+  expect(sent.map(([name]) => name)).toEqual([button])
+})
