@@ -14,12 +14,16 @@ interface RecordImageProps<T> extends Bound<T, string | null> {
   canClear?: boolean
 }
 
-/** One picture of a record that is edited. What is shown is what will be saved: without a new picture, the stored one. */
+/** One picture of a record that is edited. What is shown is what will be saved. */
 export const RecordImage = observer(<T extends object>({ of, at, canClear, ...size }: RecordImageProps<T>) => {
   const [stored] = useState(of[at] as string | null)
   return (
     <Part at={String(at)}>
-      <ImagePickerSingle {...size} imageUrl={stored} onChange={address => write(of, at, address ?? (canClear ? null : stored))} />
+      <ImagePickerSingle
+        {...size}
+        imageUrl={of[at] as string | null}
+        onChange={address => write(of, at, address ?? (canClear ? null : stored))}
+      />
     </Part>
   )
 }) as <T extends object>(props: RecordImageProps<T>) => ReactNode
