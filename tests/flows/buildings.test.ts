@@ -31,7 +31,7 @@ test('a host adds a building with three rooms; what is missing is told, and noth
   await add()
   await sees(page, 'Chưa nhập địa chỉ')
   await chooseAddress(page)
-  await page.getByPlaceholder('Nhập số chỗ để xe').fill('12')
+  await page.getByPlaceholder('Nhập sô chỗ để xe').fill('12')
 
   // Whoever is impatient finds the form still there when it fails.
   await page.route('**/user/manage/towers', async route => {
@@ -69,7 +69,8 @@ test('a host adds a building with three rooms; what is missing is told, and noth
     await sees(page, `Phòng: ${room}`)
   }
   const { motel } = await ask(page, app, 'GET', `user/manage/towers/${tower.id}`)
-  expect(motel.map((room: { wards: number }) => room.wards)).toEqual([tower.wards, tower.wards, tower.wards])
+  for (const { wards, sex } of motel) expect([wards, sex]).toEqual([tower.wards, 0])
+  expect(motel).toHaveLength(3)
 }, 120_000)
 
 test('a manager sees only the rooms that were given to him', async () => {

@@ -68,13 +68,15 @@ export interface FieldProps {
   goesOn?: boolean
   suffixText?: string
   suffix?: ReactNode
+  /** In place of the arrow of a choice. */
+  icon?: ReactNode
   textAlign?: CSSProperties['textAlign']
   autoFocus?: boolean
   /** What the screen reader says where there is no label; the hint otherwise. */
   ariaLabel?: string
 }
 
-type LookProps = FieldProps & { look: string | undefined; icon?: ReactNode }
+type LookProps = FieldProps & { look: string | undefined }
 
 export const Field = (props: LookProps) => {
   const isReadOnly = useReadOnly() || props.readOnly
@@ -166,7 +168,7 @@ const Entry = observer((props: LookProps) => {
         )}
         {props.suffixText && <span className={styles.unit}>{props.suffixText}</span>}
         {props.suffix}
-        {props.icon ?? (props.onTap && <MdExpandMore className={styles.icon} />)}
+        {props.icon || (props.onTap && <MdExpandMore className={styles.icon} />)}
       </div>
       {fault && (
         <p id={`${id}fault`} className={styles.fault}>

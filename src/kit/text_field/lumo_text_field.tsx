@@ -15,7 +15,7 @@ interface BoundProps<T> extends Omit<FieldProps, 'value' | 'at'>, Bound<T, strin
 type LookProps<T> = FieldProps | BoundProps<T>
 const readers: { [type in TextInputType]?: typeof numberIn } = { number: wholeIn, money: numberIn }
 
-const look = (style: string | undefined, own?: Partial<FieldProps> & { icon?: ReactNode }) =>
+const look = (style: string | undefined, own?: Partial<FieldProps>) =>
   observer(<T extends object>(props: LookProps<T>) => {
     if (!('of' in props)) return <Field {...own} {...props} look={style} />
     const { of, at, name = String(at), empty, onChanged, ...rest } = props

@@ -23,10 +23,11 @@ interface PlaceFieldsProps {
   validator?: Validator
   /** What a missing sex is shown as. */
   noSex: string
+  parkingHint: string
 }
 
 /** What a host says of a building just as of a room. */
-export const PlaceFields = observer(({ of, services, video, validator, noSex }: PlaceFieldsProps) => (
+export const PlaceFields = observer(({ of, services, video, validator, noSex, parkingHint }: PlaceFieldsProps) => (
   <>
     <RoomTypeField of={of} />
     <Section>
@@ -36,13 +37,7 @@ export const PlaceFields = observer(({ of, services, video, validator, noSex }: 
     <Section flush>
       <AddressField labelText="Địa chỉ" isRequired hintText="Chọn địa chỉ" of={of} hasDetail />
       <TextField labelText="Mô tả" hintText="Nhập mô tả" of={of} at="description" />
-      <TextField
-        labelText="Số chỗ để xe"
-        hintText="Nhập số chỗ để xe"
-        textInputType="number"
-        of={of}
-        at="quantityVehicleParked"
-      />
+      <TextField labelText="Số chỗ để xe" hintText={parkingHint} textInputType="number" of={of} at="quantityVehicleParked" />
       <TextField
         labelText="Số điện thoại"
         isRequired

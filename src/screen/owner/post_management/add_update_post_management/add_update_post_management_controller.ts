@@ -20,20 +20,28 @@ import { factsOfRoom, offeredRooms, postOfRoom, postOfTower } from './post_of_pl
 const share = (money: number | null, percent: number | null) =>
   money === null || percent === null ? null : Math.round((money * percent) / 100)
 
+const withShares = (post: MotelPost): MotelPost => ({
+  ...post,
+  moneyCommissionUser: share(post.money, post.percentCommissionCollaborator),
+  moneyCommissionAdmin: share(post.money, post.percentCommission),
+  hasCollaborator: true,
+})
+
 /** The shares of the rent, in per cent, that a host can offer for a renter; those of the highest rank begin with 30. */
 export const leastPercent = () => (DataAppController.user.hostRank === 2 ? 30 : 0)
 
 export class AddUpdatePostManagementController {
-  readonly record = new RemoteRecord<MotelPost>(async () => {
+  private readonly stored = async () => {
     const { data } = await ManageRepository.getPostManagement({ id: this.id! })
-    return { data: data && { ...data, percentCommission: data.percentCommission ?? leastPercent() } }
-  })
+    return { data: data && { ...data, sex: data.sex ?? 0, percentCommission: data.percentCommission ?? leastPercent() } }
+  }
+  readonly record = new RemoteRecord<MotelPost>(this.stored)
   readonly video = new RecordVideo(() => this.post, 'linkVideo', 'MO_POST_FILES_FOLDER')
 
   constructor(
     private readonly route: Route,
     private readonly id: number | undefined,
-    motelRoomInput: MotelRoom | undefined,
+    private readonly motelRoomInput: MotelRoom | undefined,
   ) {
     if (id !== undefined) {
       this.record.load()
@@ -41,7 +49,11 @@ export class AddUpdatePostManagementController {
     }
     this.record.value = MotelPost({ images: [], moServicesReq: [], percentCommission: leastPercent() })
     if (motelRoomInput) this.begin(postOfRoom(motelRoomInput))
-    keepWhileOpen(`POST_FORM ${DataAppController.user.id} ${motelRoomInput?.id ?? ''}`, this.post)
+  }
+  /** Once the post is here. */
+  keep() {
+    const { id, motelRoomInput } = this
+    keepWhileOpen(`POST_FORM ${DataAppController.user.id} ${id ?? ''} ${motelRoomInput?.id ?? ''}`, this.post)
   }
 
   get post() {
@@ -75,8 +87,18 @@ export class AddUpdatePostManagementController {
     send: (id: number) => ManageRepository.getMotelRoom({ id }),
     after: async ({ data }) => {
       const saved = data && (await Navigator.push(AddMotelRoomScreen, { motelRoomInput: data }))
-      if (saved) runInAction(() => Object.assign(this.post, factsOfRoom(saved)))
+      if (saved) this.renewFacts.run(saved)
     },
+  })
+  /** What has changed in the room reaches the readers of the post at once. What was typed in the post itself waits for its own button. */
+  private readonly renewFacts = new RecordAction({
+    send: async (room: MotelRoom) => {
+      const { data } = await this.stored()
+      const record = withShares({ ...data!, ...factsOfRoom(room) })
+      return ManageRepository.updatePostManagement({ id: this.id!, record })
+    },
+    after: () => (this.record.hasTyped ? this.record.renew() : this.route.close('done')),
+    failed: room => runInAction(() => Object.assign(this.post, factsOfRoom(room))),
   })
   private readonly changeRooms = new RecordAction({
     send: (id: number) => ManageRepository.getTower({ id }),
@@ -92,14 +114,11 @@ export class AddUpdatePostManagementController {
 
   private async written(wait: string) {
     await this.video.store(wait)
-    const { post } = this
-    return {
-      ...post,
-      ...(this.id === undefined && { provinceName: null, districtName: null, wardsName: null }), // said by their ids
-      moneyCommissionUser: share(post.money, post.percentCommissionCollaborator),
-      moneyCommissionAdmin: share(post.money, post.percentCommission),
-      hasCollaborator: true,
-    }
+    const post = withShares(this.post)
+    return this.id === undefined ? { ...post, provinceName: null, districtName: null, wardsName: null } : post // said by their ids
+  }
+  get isSaving() {
+    return this.updatePostManagement.isRunning || this.renewFacts.isRunning
   }
   readonly addPostManagement = new RecordAction({
     checks: () => faultsOf(this.post, true),

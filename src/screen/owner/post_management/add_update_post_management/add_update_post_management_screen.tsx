@@ -16,7 +16,7 @@ interface PostFormProps {
 }
 
 /** A host's post for a room or a building. */
-export default observer(({ id, motelRoomInput }: PostFormProps & Gives<'saved' | 'deleted'>) => {
+export default observer(({ id, motelRoomInput }: PostFormProps & Gives<'saved' | 'deleted' | 'done'>) => {
   const form = useController(route => new AddUpdatePostManagementController(route, id, motelRoomInput))
   const isNew = id === undefined
   return (
@@ -28,7 +28,7 @@ export default observer(({ id, motelRoomInput }: PostFormProps & Gives<'saved' |
         isNew
           ? [{ text: 'Thêm bài đăng', press: form.addPostManagement }]
           : [
-              { text: 'Chỉnh sửa bài đăng', press: form.updatePostManagement },
+              { text: 'Chỉnh sửa bài đăng', press: { run: form.updatePostManagement.run, isRunning: form.isSaving } },
               {
                 text: status === postStatus.hidden ? 'Hiển thị bài đăng' : 'Ẩn bài đăng',
                 press: form.changePostStatus,

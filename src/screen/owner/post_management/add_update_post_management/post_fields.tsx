@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { MdEdit } from 'react-icons/md'
 import { addressLine } from '~/components/address/address_field'
 import { RecordAmenities } from '~/components/amenity/amenity_tiles'
 import { RecordImages } from '~/components/image_picker/record_images'
@@ -9,6 +10,7 @@ import { VideoField } from '~/components/video_picker/record_video'
 import { roomSex } from '~/const/people'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { ChoiceField } from '~/kit/form/choice_field'
+import { useController } from '~/kit/navigator/navigator_view'
 import { Section } from '~/kit/scaffold/section'
 import { ReadOnly } from '~/kit/text_field/form_key'
 import { LumoTextFieldNoBorder as TextField } from '~/kit/text_field/lumo_text_field'
@@ -26,6 +28,7 @@ interface PostFieldsProps {
 
 /** The host writes what sells the place; its facts come from the room or the building. */
 export const PostFields = observer(({ form, post, isNew }: PostFieldsProps) => {
+  useController(() => form.keep())
   const { user, badge } = DataAppController
   const isRoom = post.motelId !== null
   return (
@@ -39,6 +42,7 @@ export const PostFields = observer(({ form, post, isNew }: PostFieldsProps) => {
             value={post.motelName || post.towerName}
             at="towerId"
             onTap={() => form.choosePlace()}
+            icon={!isNew && <EditSign />}
           />
         )}
         <TextField
@@ -107,6 +111,13 @@ export const PostFields = observer(({ form, post, isNew }: PostFieldsProps) => {
     </>
   )
 })
+
+const EditSign = () => (
+  <span className={styles.edit}>
+    <MdEdit />
+    Sửa
+  </span>
+)
 
 /** Also a share that was agreed on otherwise stays on offer. */
 const percents = (current: number | null) =>

@@ -28,6 +28,7 @@ vi.mock('~/data/repository/manage_repository', () => ({
     addPostManagement: vi.fn(async () => ({ data: {} })),
     getAllPostManagement: async () => ({ data: { items: [] } }),
     getPostManagement: vi.fn(),
+    updatePostManagement: vi.fn(),
     getMotelRoom: vi.fn(),
   },
 }))
@@ -47,6 +48,7 @@ const room = MotelRoom({
   type: 0,
   phoneNumber: '0',
 })
+const facts = { ...(room as object), id: null, motelId: 7 }
 const tower = Tower({
   id: 8,
   towerName: 'Sao Mai',
@@ -88,23 +90,59 @@ test('the shares are counted from the rent, in whole dong', async () => {
   expect(record).toMatchObject({ moneyCommissionAdmin: 900_000, moneyCommissionUser: 300_000, quantityVehicleParked: 0 })
 })
 
-test.each([
-  ['without a share', { percentCommission: null }, 0],
-  ['with a share of its own', { percentCommission: 15 }, 15],
-])('a stored post %s', async (_, stored, percentCommission) => {
-  const data = MotelPost({ id: 1, userId: 4, motelId: 7, title: 'Đẹp', description: 'Của bài', money: 1, ...stored })
-  vi.mocked(ManageRepository.getPostManagement).mockResolvedValue({ data } as never)
+/** The post as the back-end has it; what is saved stands there from then on. */
+const storedPost = (values: Partial<MotelPost> = {}) => {
+  let data = MotelPost({ ...facts, id: 1, userId: 4, title: 'Đẹp', description: 'Của bài', ...values })
+  vi.mocked(ManageRepository.getPostManagement).mockImplementation(async () => ({ data: { ...data } }) as never)
+  vi.mocked(ManageRepository.updatePostManagement).mockImplementation(async ({ record }) => ({ data: (data = record) }) as never)
+  return () => data
+}
+const openStored = async () => {
   const form = new AddUpdatePostManagementController(route, 1, undefined)
-  await vi.waitFor(() => expect(form.post).toMatchObject({ percentCommission }))
+  await vi.waitFor(() => expect(form.post).toBeTruthy())
+  return form
+}
 
-  // The room is changed from here: the post takes over its facts, and keeps what was written for it.
-  vi.mocked(ManageRepository.getMotelRoom).mockResolvedValue({ data: room } as never)
-  await choose(form, { ...room, money: 4e6, description: 'Của phòng' })
-  await vi.waitFor(() => expect(form.post.money).toBe(4e6))
-  expect(form.post).toMatchObject({ id: 1, title: 'Đẹp', description: 'Của bài', percentCommission })
+test.each<[string, Partial<MotelPost>, Partial<MotelPost>]>([
+  ['without a share', { percentCommission: null }, { percentCommission: 0 }],
+  ['with a share of its own', { percentCommission: 15 }, { percentCommission: 15 }],
+  ['for nobody in particular', { sex: null }, { sex: 0 }],
+  ['for women', { sex: 2 }, { sex: 2 }],
+])('a stored post %s', async (_, stored, shown) => {
+  storedPost(stored)
+  expect((await openStored()).post).toMatchObject(shown)
 })
 
-const whole = MotelPost({ ...(room as object), id: null, motelId: 7, title: 'Đẹp', images: ['/a.jpg'], quantityVehicleParked: 0 })
+test.each([
+  ['a room', () => ({ room: { ...room, sex: null } })],
+  ['a building', () => ({ tower })],
+])('%s for everybody is offered to everybody', async (_, place) => {
+  const form = new AddUpdatePostManagementController(route, undefined, undefined)
+  await choose(form, place())
+  expect(form.post.sex).toBe(0)
+})
+
+test.each<[string, Partial<MotelPost>, isOnLine: boolean, stored: Partial<MotelPost>, shown: Partial<MotelPost> | 'closed']>([
+  ['nothing else', {}, true, { money: 4e6, moneyCommissionAdmin: 1_200_000, title: 'Đẹp', description: 'Của bài' }, 'closed'],
+  ['a title', { title: 'Rẻ' }, true, { money: 4e6, title: 'Đẹp' }, { money: 4e6, title: 'Rẻ' }],
+  ['nothing, and no line', {}, false, { money: 3e6 }, { money: 4e6, title: 'Đẹp' }],
+])('a new price from the room reaches the post; typed in its own form was %s', async (_, typed, isOnLine, stored, shown) => {
+  const post = storedPost({ percentCommission: 30 })
+  const form = await openStored()
+  type(form, typed)
+  if (!isOnLine) vi.mocked(ManageRepository.updatePostManagement).mockRejectedValue(new Error('Mất mạng'))
+  vi.mocked(ManageRepository.getMotelRoom).mockResolvedValue({ data: room } as never)
+  await choose(form, { ...room, money: 4e6, description: 'Của phòng' })
+  await vi.waitFor(() => expect(LumoAlert.showError).toHaveBeenCalledTimes(isOnLine ? 0 : 1))
+  if (shown === 'closed') await vi.waitFor(() => expect(route.close).toHaveBeenCalledWith('done'))
+  else {
+    await vi.waitFor(() => expect(form.post).toMatchObject(shown))
+    expect(route.close).not.toHaveBeenCalled()
+  }
+  expect(post()).toMatchObject(stored)
+})
+
+const whole = MotelPost({ ...facts, title: 'Đẹp', images: ['/a.jpg'], quantityVehicleParked: 0 })
 test.each<[string, Partial<MotelPost>, string | undefined, string?]>([
   ['nothing', { motelId: null }, 'Bạn chưa chọn toà nhà/phòng'],
   ['a whole one', {}, undefined],

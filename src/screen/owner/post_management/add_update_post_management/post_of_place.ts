@@ -5,20 +5,21 @@ import type { Tower } from '~/model/tower'
 import { addressKeys, amenityFlags, pick } from '../../place_facts'
 
 const common = [
-  ...(['type', 'sex', 'capacity', 'area', 'numberFloor', 'money', 'deposit', 'phoneNumber', 'description'] as const),
+  ...(['type', 'capacity', 'area', 'numberFloor', 'money', 'deposit', 'phoneNumber', 'description'] as const),
   ...addressKeys,
   ...amenityFlags,
 ]
-const hours = ({ hourOpen, minuteOpen, hourClose, minuteClose }: MotelRoom | Tower) => ({
-  hourOpen: hourOpen ?? 0,
-  minuteOpen: minuteOpen ?? 0,
-  hourClose: hourClose ?? 0,
-  minuteClose: minuteClose ?? 0,
+const shared = (place: MotelRoom | Tower) => ({
+  ...pick(place, common),
+  sex: place.sex ?? 0, // without one, a post would be read as for women only
+  hourOpen: place.hourOpen ?? 0,
+  minuteOpen: place.minuteOpen ?? 0,
+  hourClose: place.hourClose ?? 0,
+  minuteClose: place.minuteClose ?? 0,
 })
 
 export const postOfRoom = (room: MotelRoom) => ({
-  ...pick(room, common),
-  ...hours(room),
+  ...shared(room),
   motelId: room.id,
   motelName: room.motelName ?? '',
   images: room.images ?? [],
@@ -36,8 +37,7 @@ export function factsOfRoom(room: MotelRoom): Partial<MotelPost> {
 }
 
 export const postOfTower = (tower: Tower) => ({
-  ...pick(tower, common),
-  ...hours(tower),
+  ...shared(tower),
   towerId: tower.id,
   towerName: tower.towerName,
   images: tower.images ?? [],

@@ -8,18 +8,14 @@ import { Tower } from '~/model/tower'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 /** What is still missing, in the order in which it is told. */
-const faults = (tower: Tower): Fault[] => {
-  const isNew = tower.id === null
-  return [
-    !tower.images?.length && ['Chọn tối thiểu 1 ảnh', 'images'],
-    tower.type === null && ['Chưa chọn loại phòng, mời bạn chọn lại', 'type'],
-    !tower.towerName && ['Chưa đặt tên phòng', 'towerName'],
-    !tower.addressDetail && ['Chưa nhập địa chỉ', 'wards'],
-    !isNew && tower.numberFloor === null && ['Chưa nhập tầng', 'numberFloor'],
-    tower.quantityVehicleParked === null && ['Chưa nhập số chỗ để xe', 'quantityVehicleParked'],
-    !tower.phoneNumber && ['Chưa nhập số diện thoại', 'phoneNumber'],
-  ]
-}
+const faults = (tower: Tower): Fault[] => [
+  !tower.images?.length && ['Chọn tối thiểu 1 ảnh', 'images'],
+  tower.type === null && ['Chưa chọn loại phòng, mời bạn chọn lại', 'type'],
+  !tower.towerName && ['Chưa đặt tên phòng', 'towerName'],
+  !tower.addressDetail && ['Chưa nhập địa chỉ', 'wards'],
+  tower.quantityVehicleParked === null && ['Chưa nhập số chỗ để xe', 'quantityVehicleParked'],
+  !tower.phoneNumber && ['Chưa nhập số diện thoại', 'phoneNumber'],
+]
 
 export class AddTowerController {
   readonly tower = new RemoteRecord(() => ManageRepository.getTower({ id: this.towerId! }))
@@ -41,6 +37,6 @@ export class AddTowerController {
   ) {
     const { phoneNumber } = DataAppController.user
     if (towerId) this.tower.load()
-    else this.tower.value = Tower({ phoneNumber: phoneNumber ?? '', images: [], towerService: [], furniture: [] })
+    else this.tower.value = Tower({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], towerService: [], furniture: [] })
   }
 }

@@ -44,7 +44,14 @@ const Fields = ({ tower, video }: { tower: Tower; video: AddTowerController['vid
           validator={notEmpty}
         />
       </Section>
-      <PlaceFields of={tower} services={services} video={video} validator={notEmpty} noSex="Nam, nữ" />
+      <PlaceFields
+        of={tower}
+        services={services}
+        video={video}
+        validator={notEmpty}
+        noSex="Nam, nữ"
+        parkingHint="Nhập sô chỗ để xe"
+      />
     </>
   )
 }
