@@ -1,5 +1,6 @@
 import { ChoiceDialog, ChoiceSheet, ConfirmDialog } from '~/kit/dialogs'
 import { watchForCrashes } from '~/platform/crash_reports'
+import { DraftStore } from '~/platform/draft_store'
 import { tryAgainOnline } from '~/platform/online'
 import { FindRoomScreen, RoomInformationScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -12,6 +13,7 @@ const first: Steps = {
   'crash watch': watchForCrashes,
   'development flag': () => UserInfo.getInitIsRelease(),
   'saved session': () => UserInfo.loadDataUserSaved(),
+  drafts: () => DraftStore.load(),
 }
 
 /** Once something is on the screen; none waits for another one. */

@@ -11,15 +11,13 @@ interface Box {
 
 /** A small list of records, kept in the order in which they were added and encrypted at rest. */
 export class BoxStore<T> {
-  private change: Promise<unknown> = Promise.resolve()
   constructor(
     private readonly name: string,
     private readonly adapter: Adapter<T>,
   ) {}
 
   /** Without what can't be read any more: one damaged entry must not hide the others. */
-  private async open(): Promise<Box> {
-    const stored = await SecureStore.get(this.name)
+  private open(stored: string | null): Box {
     try {
       const { next, entries }: Box = JSON.parse(stored!)
       return { next, entries: entries.filter(([, bytes]) => this.unpack(bytes)) }
@@ -27,15 +25,12 @@ export class BoxStore<T> {
       return { next: 0, entries: [] }
     }
   }
-  /** One after the other, so that none writes over another one's change. */
   private edit(edit: (box: Box) => void) {
-    const change = this.change.then(async () => {
-      const box = await this.open()
+    return SecureStore.change(this.name, stored => {
+      const box = this.open(stored)
       edit(box)
-      await SecureStore.set(this.name, JSON.stringify(box))
+      return JSON.stringify(box)
     })
-    this.change = change.catch(() => {})
-    return change
   }
   private pack = (record: T) => [...this.adapter.write(record)]
   private unpack(bytes: number[]) {
@@ -47,8 +42,7 @@ export class BoxStore<T> {
   }
 
   async list() {
-    await this.change
-    const { entries } = await this.open()
+    const { entries } = this.open(await SecureStore.get(this.name))
     return entries.map(([, bytes]) => this.unpack(bytes)!)
   }
   add(record: T) {

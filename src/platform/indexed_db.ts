@@ -1,9 +1,16 @@
 /** A database may never answer; nobody waits for it longer than this. */
 const PATIENCE = 4000
 
-export const done = <T>(request: IDBRequest<T>) =>
+export const inTime = <T>(answer: Promise<T>) =>
   new Promise<T>((resolve, reject) => {
     setTimeout(() => reject(new Error('The database does not answer')), PATIENCE)
-    request.onsuccess = () => resolve(request.result)
-    request.onerror = () => reject(request.error)
+    answer.then(resolve, reject)
   })
+
+export const done = <T>(request: IDBRequest<T>) =>
+  inTime(
+    new Promise<T>((resolve, reject) => {
+      request.onsuccess = () => resolve(request.result)
+      request.onerror = () => reject(request.error)
+    }),
+  )

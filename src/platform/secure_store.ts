@@ -1,6 +1,5 @@
 import { Capacitor } from '@capacitor/core'
-import { SettingsStore } from './settings_store'
-import { Vault } from './vault'
+import { hasVault, Vault } from './vault'
 
 export interface Secrets {
   get(name: string): Promise<string | null>
@@ -33,25 +32,39 @@ const open = () =>
 /** What could not be stored holds for this run. */
 const unstored = new Map<string, string | null>()
 
-/** Whether anything was ever stored. Every start would wait for the database, also on the phones of those who never log in. */
-const USED = 'VAULT'
-const isUsed = () => Capacitor.isNativePlatform() || SettingsStore.get(USED, 'boolean')
+async function read(name: string) {
+  if (unstored.has(name)) return unstored.get(name)!
+  if (!secrets && !Capacitor.isNativePlatform() && !(await hasVault())) return null
+  return (await open()).get(name)
+}
+async function write(name: string, value: string | null) {
+  try {
+    const store = await open()
+    await (value === null ? store.delete(name) : store.set(name, value))
+    unstored.delete(name)
+  } catch (error) {
+    console.error('ERROR:', error)
+    unstored.set(name, value)
+  }
+}
 
-/** Secrets that survive a restart, encrypted at rest. */
+let last: Promise<unknown> = Promise.resolve()
+/** One after the other, so that none writes over another one's change. */
+function inTurn<T>(step: () => Promise<T>) {
+  const turn = last.then(step)
+  last = turn.catch(() => {})
+  return turn
+}
+
+/** Secrets that survive a restart, encrypted at rest. They are on the disk at once: plain settings get there up to a minute later. */
 export const SecureStore = {
-  async get(name: string) {
-    if (unstored.has(name)) return unstored.get(name)!
-    return isUsed() ? (await open()).get(name) : null
-  },
-  async set(name: string, value: string | null) {
-    SettingsStore.set(USED, true)
-    try {
-      const store = await open()
-      await (value === null ? store.delete(name) : store.set(name, value))
-      unstored.delete(name)
-    } catch (error) {
-      console.error('ERROR:', error)
-      unstored.set(name, value)
-    }
-  },
+  get: (name: string) => inTurn(() => read(name)),
+  set: (name: string, value: string | null) => inTurn(() => write(name, value)),
+  /** `change` is given what is stored now, maybe by another window, and gives what shall be. */
+  change: (name: string, change: (stored: string | null) => string | null) =>
+    inTurn(async () => {
+      const stored = await read(name)
+      const value = change(stored)
+      if (value !== stored) await write(name, value)
+    }),
 }

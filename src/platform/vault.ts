@@ -1,5 +1,17 @@
-import { done } from './indexed_db'
+import { done, inTime } from './indexed_db'
 import type { Secrets } from './secure_store'
+
+const NAME = 'stavira'
+
+/** Most people never log in: no start of theirs waits until a vault is made. */
+export async function hasVault() {
+  if (!globalThis.indexedDB) return false
+  try {
+    return (await inTime(indexedDB.databases())).some(({ name }) => name === NAME)
+  } catch {
+    return true // older browsers don't tell
+  }
+}
 
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>
@@ -15,7 +27,7 @@ export class Vault implements Secrets {
 
   /** Phones take the database away from an app that slept: whoever wants it again opens it anew. */
   static async open(onTaken: () => void): Promise<Secrets> {
-    const request = indexedDB.open('stavira', 1)
+    const request = indexedDB.open(NAME, 1)
     request.onupgradeneeded = () => {
       request.result.createObjectStore('keys')
       request.result.createObjectStore('values')

@@ -1,17 +1,7 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { UserLogin } from '~/model/user_login'
 import { SecureStore } from '~/platform/secure_store'
 import { SavedAccounts } from './saved_accounts'
-
-vi.mock('~/platform/secure_store', () => {
-  const stored = new Map<string, string>()
-  return {
-    SecureStore: {
-      get: async (name: string) => stored.get(name) ?? null,
-      set: async (name: string, value: string) => void stored.set(name, value),
-    },
-  }
-})
 
 test('an entry that can no longer be read hides no other one, and moves none', async () => {
   for (const name of ['Lan', 'Nam', 'An']) await SavedAccounts.add(UserLogin({ name }))

@@ -1,12 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 
-const stored = new Map<string, string>()
+const stored = new Map<string, string | null>()
 vi.mock('~/platform/secure_store', () => ({
   SecureStore: {
     get: async (name: string) => stored.get(name) ?? null,
-    set: async (name: string, value: string | null) => void (value === null ? stored.delete(name) : stored.set(name, value)),
+    set: async (name: string, value: string | null) => stored.set(name, value),
+    change: async (name: string, change: (stored: string | null) => string | null) =>
+      stored.set(name, change(stored.get(name) ?? null)),
   },
 }))
+
+vi.mock('~/platform/file_store', () => ({ FileStore: { clear: async () => {} } }))
 
 /** Another window of the app: it shares what is stored, and nothing else. */
 async function openWindow() {

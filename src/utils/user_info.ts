@@ -1,4 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { DraftStore } from '~/platform/draft_store'
+import { FileStore } from '~/platform/file_store'
 import { SecureStore } from '~/platform/secure_store'
 import { SettingsStore } from '~/platform/settings_store'
 
@@ -38,13 +40,13 @@ class UserInfoStore {
     if (token === null) {
       const ended = this.token
       this.token = null
-      if (ended === null || (await SecureStore.get('USER_TOKEN')) !== ended) return // another window has logged in since
+      // Another window may have logged in since.
+      return SecureStore.change('USER_TOKEN', stored => (stored === ended ? null : stored))
     }
     await SecureStore.set('USER_TOKEN', token)
-    if (token !== null)
-      runInAction(() => {
-        this.token = token
-      })
+    runInAction(() => {
+      this.token = token
+    })
   }
   async setRelease(value: boolean | null) {
     SettingsStore.set('IS_RELEASE', value)
@@ -64,7 +66,9 @@ class UserInfoStore {
   }
   /** Always completes: no step waits for another one or ends with it. */
   async logout() {
-    const steps = [() => this.setToken(null), ...this.leavers].map(async leave => leave())
+    const steps = [() => this.setToken(null), () => DraftStore.clear(), () => FileStore.clear(), ...this.leavers].map(
+      async leave => leave(),
+    )
     for (const step of await Promise.allSettled(steps)) if (step.status === 'rejected') console.error('ERROR:', step.reason)
   }
 }

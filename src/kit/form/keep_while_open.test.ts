@@ -6,8 +6,8 @@ import { draftOf, fillIn } from './draft'
 import { keepWhileOpen } from './keep_while_open'
 
 const stored = vi.hoisted(() => new Map<string, unknown>())
-vi.mock('~/platform/settings_store', () => ({
-  SettingsStore: { get: (key: string) => stored.get(key) ?? null, set: (key: string, value: unknown) => stored.set(key, value) },
+vi.mock('~/platform/draft_store', () => ({
+  DraftStore: { get: (key: string) => stored.get(key) ?? null, set: (key: string, value: unknown) => stored.set(key, value) },
 }))
 vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: vi.fn(async () => false) }))
 beforeEach(() => stored.clear())

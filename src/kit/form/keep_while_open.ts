@@ -1,7 +1,7 @@
 import { reaction, runInAction } from 'mobx'
 import { showDialogYesNo } from '~/kit/dialog/questions'
 import { Lifetime } from '~/kit/navigator/lifetime'
-import { SettingsStore } from '~/platform/settings_store'
+import { DraftStore } from '~/platform/draft_store'
 import { changesSince, textsOf, unpack, untouched } from './draft'
 
 const open = new Set<string>()
@@ -25,11 +25,11 @@ export function keepWhileOpen(key: string, draft: object, ask: () => Promise<unk
   if (open.has(key)) return { isChanged, forget: letGo } // the same form lies below this one
 
   open.add(key)
-  const kept = JSON.parse(SettingsStore.get(key, 'string') ?? '[]') as [string, string][]
+  const kept = JSON.parse(DraftStore.get(key) ?? '[]') as [string, string][]
   runInAction(() => Object.assign(draft, Object.fromEntries(kept.map(([name, text]) => [name, unpack(text)]))))
   const stop = reaction(
     () => (isChanged() ? JSON.stringify(changesSince(before, draft)) : null),
-    text => SettingsStore.set(key, text),
+    text => DraftStore.set(key, text),
     { delay: 300 },
   )
   /** Once the draft is saved, though its form stays a while. */
@@ -37,7 +37,7 @@ export function keepWhileOpen(key: string, draft: object, ask: () => Promise<unk
     letGo()
     stop()
     open.delete(key)
-    SettingsStore.set(key, null)
+    DraftStore.set(key, null)
   }
   life.onEnd(forget)
   return { isChanged, forget }
