@@ -102,8 +102,8 @@ const additions: { [K in keyof Calls as Calls[K] extends { settle: unknown } ? K
 const additionAt = (endpoint: unknown): Addition =>
   Object.entries(additions).find(([name]) => calls[name as keyof Calls] === endpoint)?.[1] ?? { what: 'Nội dung' }
 
-/** For so long the server may still be at it, and the list not show it yet. */
-const underWay = 20_000
+/** For so long a phone may go on trying by itself, or the server be at it, and the list not show it yet. */
+const underWay = 120_000
 
 const timeOf = ({ sentAt }: Attempt) => {
   const time = new Date(sentAt)
@@ -119,7 +119,7 @@ export async function askToSendAgain(endpoint: unknown, lost: Attempt[], call: a
   const form = Navigator.page
   const isCareful = await Navigator.push(ConfirmDialog, {
     title: 'Có thể đã gửi rồi',
-    text: `${what} bạn gửi lúc ${[...new Set(lost.map(timeOf))].join(', ')} chưa có hồi âm, có thể đã đến nơi rồi. ${list ? 'Bạn xem lại trước khi gửi thêm nhé.' : 'Bạn có muốn gửi thêm lần nữa không?'}`,
+    text: `${what} bạn gửi lúc ${[...new Set(lost.map(timeOf))].join(' và ')} chưa có hồi âm, có thể đã đến nơi rồi. ${list ? 'Bạn xem lại trước khi gửi thêm nhé.' : 'Bạn có muốn gửi thêm lần nữa không?'}`,
     no: isCostly ? 'Để sau' : 'Vẫn gửi',
     yes: list ? 'Xem lại' : 'Không gửi',
   })
@@ -137,7 +137,7 @@ export async function askToSendAgain(endpoint: unknown, lost: Attempt[], call: a
     yes: 'Có rồi',
   })
   if (isThere === false && isCostly && (isEarly || !top!.record?.isHere)) {
-    LumoAlert.showError('Có thể còn đang trên đường đến, mời bạn xem lại sau ít giây')
+    LumoAlert.showError('Có thể còn đang trên đường đến, mời bạn xem lại sau 2 phút')
     return
   }
   const textOf = (record: unknown) => JSON.stringify(record)

@@ -16,6 +16,7 @@ export const nextSteps = ({ status }: PotentialUser) => ({
 /** `after` follows a success. */
 export const settingStatus = (status: number, after?: () => unknown) =>
   new RecordAction({
+    isDecision: true,
     send: ({ id }: PotentialUser) => UserManageRepository.updatePotentialUser({ id, status }),
     done: 'Thành công',
     after,
