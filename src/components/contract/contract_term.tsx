@@ -40,7 +40,7 @@ export const ContractTerm = observer(({ contract }: { contract: Contract }) => {
   return (
     <>
       <p className={styles.caption}>Thời hạn {!isReadOnly && <b aria-hidden>*</b>}</p>
-      <div className={styles.term}>
+      <div className={isReadOnly ? undefined : styles.term}>
         <DateField
           labelText="Từ ngày"
           hintText="Chọn ngày"

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { AgreeActions } from '~/kit/dialog/agree_actions'
-import styles from '~/kit/dialog/dialog.module.css'
 import { DialogFrame } from '~/kit/dialog/dialog_frame'
 import { draftOf } from '~/kit/form/draft'
+import { Dropdown } from '~/kit/form/dropdown'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { write } from '~/kit/text_field/bound'
@@ -15,7 +15,7 @@ const reasons = [
   'Thông tin không trùng khớp',
   'Không rõ thông tin trên CCCD/CMND',
   'Thông tin người dùng đã tồn tại',
-]
+].map(text => ({ code: text, label: text }))
 
 /** Why an identity check is refused. `none`: told when it is confirmed without a choice; else that gives an empty text. */
 export default observer(function ReasonDialog({ none }: { none?: string } & Gives<string>) {
@@ -29,19 +29,13 @@ export default observer(function ReasonDialog({ none }: { none?: string } & Give
       actions={<AgreeActions onAgree={agree} />}
     >
       <Part at="reason">
-        <select
-          className={styles.select}
-          aria-label="Lý do"
+        <Dropdown
+          label="Lý do"
+          hintText="Chọn lý do"
+          choices={reasons}
           value={answer.reason}
-          onChange={event => write(answer, 'reason', event.target.value)}
-        >
-          <option value="" disabled>
-            Chọn lý do
-          </option>
-          {reasons.map(text => (
-            <option key={text}>{text}</option>
-          ))}
-        </select>
+          onChosen={reason => write(answer, 'reason', reason)}
+        />
       </Part>
     </DialogFrame>
   )

@@ -28,7 +28,7 @@ export const RecordImage = observer(<T extends object>({ of, at, canClear, ...si
   )
 }) as <T extends object>(props: RecordImageProps<T>) => ReactNode
 
-/** A small one in the middle of its row: an avatar, or the picture of a category or a banner. */
+/** A small one in the middle of its row: an avatar, or the picture of a category. */
 export const SelectAvatarImage = <T extends object>(bound: Bound<T, string | null>) => (
   <div className={styles.avatar}>
     <RecordImage {...bound} type="ANOTHER_FILES_FOLDER" height={100} width={100} />

@@ -48,7 +48,7 @@ export const Facts = ({ area, capacity, sex }: { area?: ReactNode; capacity: num
       </span>
     )}
     <span>
-      <Icon name="person" /> {capacity}
+      <Icon name="person" label="Sức chứa" /> {capacity}
     </span>
     <span>{roomSex.card.label(sex)}</span>
   </span>

@@ -32,15 +32,17 @@ export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButt
   if (controller.isBusy)
     return (
       <div
-        className={styles.field}
+        className={styles.busy}
         role="progressbar"
         aria-label="Đang chuẩn bị video"
         aria-valuenow={Math.round(controller.progress)}
       >
-        <svg viewBox="0 0 40 40" className={styles.ring} aria-hidden>
-          <circle cx="20" cy="20" r="17" />
-          <circle cx="20" cy="20" r="17" pathLength="100" strokeDasharray={`${controller.progress} 100`} />
-        </svg>
+        <span className={styles.tile}>
+          <svg viewBox="0 0 40 40" className={styles.ring} aria-hidden>
+            <circle cx="20" cy="20" r="17" />
+            <circle cx="20" cy="20" r="17" pathLength="100" strokeDasharray={`${controller.progress} 100`} />
+          </svg>
+        </span>
         Đang chuẩn bị video
       </div>
     )
@@ -61,7 +63,7 @@ export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButt
   return (
     <button
       type="button"
-      className={styles.field}
+      className={styles.tile}
       onClick={() =>
         controller.getVideo(file => {
           setDropped(linkVideo)
@@ -69,7 +71,7 @@ export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButt
         })
       }
     >
-      <MdOutlineVideocam size={50} />
+      <MdOutlineVideocam size={32} />
       Video
     </button>
   )

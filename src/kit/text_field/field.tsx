@@ -52,7 +52,7 @@ export interface FieldProps {
   value: Value
   onChanged?: (text: string) => void
   validator?: Validator
-  /** Told as well when the form is checked and finds a fault here. */
+  /** Told as well where this is the first field in which the form's check finds a fault. */
   toast?: string
   /** Shows a fault from the first change on, not only once the form was checked. */
   live?: boolean

@@ -70,9 +70,12 @@ export function useFault(text: string, validator: Validator | undefined, focus: 
   const fault = validator?.(text) ?? undefined
   const check = () => {
     setAsked(true)
-    if (fault && toast) LumoAlert.showError(toast)
     return !fault
   }
-  useChecked(validator && { check, focus })
+  const tell = () => {
+    focus()
+    if (toast) LumoAlert.showError(toast)
+  }
+  useChecked(validator && { check, focus: tell })
   return asked || (live && text !== first.current) ? fault : undefined
 }

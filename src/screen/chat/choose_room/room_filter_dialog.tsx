@@ -1,10 +1,13 @@
+import { runInAction, toJS } from 'mobx'
+import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { showDialogAddressChoose } from '~/components/address/choose_address'
-import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { draftOf } from '~/kit/form/draft'
 import { FormDialog } from '~/kit/form/form_dialog'
 import { highestPrice, PriceRange } from '~/kit/form/price_range'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
+import { isRefused } from '~/kit/text_field/faults'
 import { LumoTextField } from '~/kit/text_field/lumo_text_field'
 import type { LocationAddress } from '~/model/location_address'
 
@@ -15,25 +18,26 @@ export interface RoomFilter {
   district?: LocationAddress
 }
 
-export default function RoomFilterDialog({ filter }: { filter: RoomFilter } & Gives<RoomFilter>) {
+export default observer(function RoomFilterDialog({ filter }: { filter: RoomFilter } & Gives<RoomFilter>) {
   const route = useRoute()
-  const [draft, setDraft] = useState(filter)
+  const [draft] = useState(() => draftOf(filter))
+  const set = (values: RoomFilter) => runInAction(() => Object.assign(draft, values))
   const [from, to] = draft.prices ?? [0, highestPrice]
 
   const chooseProvince = async () => {
     const province = await showDialogAddressChoose({ hideAll: true })
-    if (province) setDraft(draft => ({ ...draft, province }))
+    if (province) set({ province })
   }
   const chooseDistrict = async () => {
-    if (!draft.province) return LumoAlert.showError('Bạn chưa chọn thành phố')
-    const district = await showDialogAddressChoose({ hideAll: true, idProvince: draft.province.id })
-    if (district) setDraft(draft => ({ ...draft, district }))
+    if (isRefused(() => [!draft.province && ['Bạn chưa chọn thành phố', 'province']])) return
+    const district = await showDialogAddressChoose({ hideAll: true, idProvince: draft.province!.id })
+    if (district) set({ district })
   }
   return (
-    <FormDialog title="Lọc" yes={{ text: 'Áp dụng', press: () => route.close(draft) }}>
-      <PriceRange from={from} to={to} onChanged={(from, to) => setDraft({ ...draft, prices: [from, to] })} />
-      <LumoTextField labelText="Thành phố" value={draft.province?.name} onTap={chooseProvince} />
+    <FormDialog title="Lọc" yes={{ text: 'Áp dụng', press: () => route.close(toJS(draft)) }}>
+      <PriceRange from={from} to={to} onChanged={(from, to) => set({ prices: [from, to] })} />
+      <LumoTextField labelText="Thành phố" at="province" value={draft.province?.name} onTap={chooseProvince} />
       <LumoTextField labelText="Quận/huyện" value={draft.district?.name} onTap={chooseDistrict} />
     </FormDialog>
   )
-}
+})

@@ -50,8 +50,9 @@ export class EditProfileController {
       !userName && ['Họ và tên không được để trống', 'userName'],
       !permanentAddress && ['Vui lòng chọn địa chỉ', 'permanentAddress'],
       !cmndNumber && ['Số CMND/CCCD không được để trống', 'cmndNumber'],
-      !faceImage && ['Vui lòng chụp ảnh chân dung', 'photos'],
-      (!cmndBackImageUrl || !cmndFrontImageUrl) && ['Vui lòng chọn ảnh CMND/CCCD', 'photos'],
+      !faceImage && ['Vui lòng chụp ảnh chân dung', 'faceImage'],
+      !cmndFrontImageUrl && ['Vui lòng chọn ảnh CMND/CCCD', 'cmndFrontImageUrl'],
+      !cmndBackImageUrl && ['Vui lòng chọn ảnh CMND/CCCD', 'cmndBackImageUrl'],
     ]
   }
 

@@ -13,6 +13,7 @@ import { Section } from '~/kit/scaffold/section'
 import { write } from '~/kit/text_field/bound'
 import { ReadOnly } from '~/kit/text_field/form_key'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
+import { Part } from '~/kit/text_field/told'
 import type { User } from '~/model/user'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { EditProfileController } from './edit_profile_controller'
@@ -74,7 +75,7 @@ const Identity = observer(({ form }: { form: EditProfileController }) => {
           textInputType="text"
           of={user}
           at="userName"
-          validator={isOpen ? named : undefined}
+          validator={named}
         />
         <LumoTextFieldNoBorder
           labelText="Địa chỉ thường trú"
@@ -93,14 +94,16 @@ const Identity = observer(({ form }: { form: EditProfileController }) => {
           at="cmndNumber"
         />
       </Section>
-      <Section at="photos">
+      <Section>
         <Picture label="Ảnh chân dung">
-          <TakePicture
-            width={110}
-            height={146}
-            imageUrl={user.faceImage}
-            onChange={address => write(user, 'faceImage', address)}
-          />
+          <Part at="faceImage">
+            <TakePicture
+              width={110}
+              height={146}
+              imageUrl={user.faceImage}
+              onChange={address => write(user, 'faceImage', address)}
+            />
+          </Part>
         </Picture>
         <div className={styles.sides}>
           <Picture label="CMND/CCCD mặt trước">

@@ -1,4 +1,4 @@
-import { SelectAvatarImage } from '~/components/image_picker/record_image'
+import { RecordImage } from '~/components/image_picker/record_image'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { editor } from '~/kit/form/editor'
@@ -34,25 +34,30 @@ export default function AddBannerScreen({ id }: { id?: number }) {
       buttons={[{ text: id ? 'Cập nhật banner' : 'Thêm banner', press: save }]}
     >
       {banner => (
-        <Section flush>
-          <LumoTextFieldNoBorder
-            labelText="Tên banner"
-            hintText="Nhập tên banner"
-            isRequired
-            of={banner}
-            at="title"
-            validator={notEmpty}
-          />
-          <LumoTextFieldNoBorder
-            labelText="Link banner"
-            hintText="Nhập link banner"
-            isRequired
-            of={banner}
-            at="actionLink"
-            validator={notEmpty}
-          />
-          <SelectAvatarImage of={banner} at="imageUrl" />
-        </Section>
+        <>
+          <Section flush>
+            <LumoTextFieldNoBorder
+              labelText="Tên banner"
+              hintText="Nhập tên banner"
+              isRequired
+              of={banner}
+              at="title"
+              validator={notEmpty}
+            />
+            <LumoTextFieldNoBorder
+              labelText="Link banner"
+              hintText="Nhập link banner"
+              isRequired
+              of={banner}
+              at="actionLink"
+              validator={notEmpty}
+            />
+          </Section>
+          <Section>
+            {/* as broad and as high as on the home page, but for the margins */}
+            <RecordImage of={banner} at="imageUrl" type="ANOTHER_FILES_FOLDER" width="100%" height={230} />
+          </Section>
+        </>
       )}
     </RecordForm>
   )

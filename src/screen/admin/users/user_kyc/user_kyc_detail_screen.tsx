@@ -13,6 +13,7 @@ import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 import type { UserKyc } from '~/model/user_kyc'
 import { approveKyc, rejectKyc } from './kyc_review'
+import styles from './user_kyc_detail_screen.module.css'
 
 interface UserKycDetailProps {
   userKyc: UserKyc
@@ -48,9 +49,9 @@ export default function UserKycDetailScreen({ userKyc, list }: UserKycDetailProp
         <>
           <ProfileLines user={user} />
           <Section title={<span style={{ color: 'var(--brand-deep)' }}>Thông tin KYC</span>} flush>
-            <Row title={<b>Họ và tên</b>} subtitle={user.userName} />
-            <Row title={<b>Địa chỉ thường trú</b>} subtitle={user.permanentAddress} />
-            <Row title={<b>Số CMND/CCCD</b>} subtitle={user.cmndNumber} />
+            <Fact label="Họ và tên" value={user.userName} />
+            <Fact label="Địa chỉ thường trú" value={user.permanentAddress} />
+            <Fact label="Số CMND/CCCD" value={user.cmndNumber} />
             <Row
               title={<b>Chân dung khuôn mặt</b>}
               end={
@@ -71,3 +72,10 @@ export default function UserKycDetailScreen({ userKyc, list }: UserKycDetailProp
     </RecordPage>
   )
 }
+
+const Fact = ({ label, value }: { label: string; value: string | null }) => (
+  <div className={styles.fact}>
+    <h3>{label}</h3>
+    <p>{value}</p>
+  </div>
+)

@@ -3,6 +3,7 @@ import { WalletRepository } from '~/data/repository/wallet_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator, sheet } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
+import { type Fault, isRefused } from '~/kit/text_field/faults'
 import type { BankInfo } from '~/model/bank_info'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { leastAmount } from '../amount_page'
@@ -38,11 +39,15 @@ export class WithdrawController {
   takeAll() {
     this.amount = Math.max(0, Math.floor(balance()) - fee)
   }
+  private faults(): Fault[] {
+    const { amount } = this
+    return [
+      amount! < leastAmount && ['Số tiền tối thiểu là 50.000', 'amount'],
+      amount! > balance() && ['Số dư không đủ để thực hiện', 'amount'],
+    ]
+  }
   chooseBank() {
-    if (this.amount === null) return
-    if (this.amount < leastAmount) LumoAlert.showError('Số tiền tối thiểu là 50.000')
-    else if (this.amount > balance()) LumoAlert.showError('Số dư không đủ để thực hiện')
-    else Navigator.push(ChooseBankPage, { withdrawal: this })
+    if (this.amount !== null && !isRefused(this.faults)) Navigator.push(ChooseBankPage, { withdrawal: this })
   }
   confirm(bank: BankInfo) {
     this.bank = bank
