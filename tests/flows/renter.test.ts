@@ -74,8 +74,10 @@ test('an identity check is refused, sent again and approved; only then the walle
 
 async function takePicture(page: Page) {
   await tap(page, page.getByRole('button', { name: 'Chọn ảnh' }).filter({ visible: true }).first())
+  const stored = page.waitForResponse('**/user/images')
   await tap(page, 'Chụp ảnh')
   await page.getByRole('button', { name: 'Chọn ảnh' }).nth(1).waitFor()
+  await stored
 }
 
 test('a renter looks for someone to share the room; once approved, another one finds the post', async () => {
