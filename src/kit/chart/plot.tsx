@@ -37,7 +37,7 @@ export function Plot({ points, columns, top, isHidden }: PlotProps) {
   const peak = points.findIndex(({ value }) => value === most)
 
   const drawn = points.flatMap(({ value }, at) => (value === null ? [] : [{ at, x: across(at), y: 100 - up(value) }]))
-  const dots = drawn.map(({ x, y }) => `M${x} ${y}h0`).join('')
+  const dots = drawn.map(({ x, y }) => `M${x} ${y}h.001`).join('') // Safari stretches the ends of a line without length
   const half = 30 / points.length
   const path = columns
     ? drawn.map(({ x, y }) => `M${x - half} ${100 - up(0)}V${y}h${2 * half}V${100 - up(0)}z`)
