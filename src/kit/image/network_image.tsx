@@ -29,7 +29,8 @@ export function NetworkImage(props: NetworkImageProps) {
   const loaded = last && last.address === address ? last.loaded : undefined
   const picture = useRef<HTMLImageElement>(null)
   const arrive = () => {
-    setLast({ address: address!, loaded: true })
+    const loaded = () => setLast({ address: address!, loaded: true })
+    picture.current!.decode().then(loaded, loaded) // what lies under it stays until it can be drawn
     props.onLoaded?.(picture.current!)
   }
   // React hears no "load" of a picture that came from the cache while its page was built out of sight.

@@ -22,6 +22,7 @@ export const ProductImage = ({ images }: Pick<Media, 'images'>) => <RoomImage im
 function Carousel({ images, linkVideo }: { images: string[]; linkVideo?: string | null }) {
   const [at, setAt] = useState(0)
   const [reached, setReached] = useState(0)
+  const [isFilmHere, showFilm] = useState(false)
   const turn = (page: number) => {
     setAt(page)
     setReached(Math.max(reached, page))
@@ -37,9 +38,19 @@ function Carousel({ images, linkVideo }: { images: string[]; linkVideo?: string 
       <div className={styles.pages}>
         <Pager at={at} onTurn={turn}>
           {linkVideo && (
-            <div>
+            <div className={styles.opening}>
+              {/* The tile that led here has loaded it. */}
+              {!isFilmHere && images[0] && <NetworkImage src={images[0]} reduce className={styles.photo} />}
               <Later>
-                <AspectRatioVideo src={linkVideo} autoPlay active={at === 0} fillsHeight seekBar onTap={open} />
+                <AspectRatioVideo
+                  src={linkVideo}
+                  autoPlay
+                  active={at === 0}
+                  fillsHeight
+                  seekBar
+                  onShown={() => showFilm(true)}
+                  onTap={open}
+                />
               </Later>
             </div>
           )}

@@ -16,6 +16,8 @@ interface AspectRatioVideoProps {
   seekBar?: boolean
   /** A tap that leads elsewhere, with the second that was shown. */
   onTap?: (at: number) => void
+  /** Its first picture is here. */
+  onShown?: () => void
   /** As high as its place, cut at the sides; else all of it is seen. */
   fillsHeight?: boolean
 }
@@ -59,6 +61,7 @@ export function AspectRatioVideo({ src, autoPlay = false, startAt = 0, active = 
         loop
         playsInline
         preload="metadata"
+        onLoadedData={props.onShown}
         onPlay={() => setPlaying(true)}
         onPause={() => setPlaying(false)}
         onLoadedMetadata={event => {
