@@ -1,3 +1,5 @@
+import { drawJpeg } from './compression'
+
 export type Facing = 'user' | 'environment'
 /** 'flash' goes off with every photo, 'torch' shines all the time. */
 export type Flash = 'off' | 'auto' | 'flash' | 'torch'
@@ -51,11 +53,5 @@ async function grab(view: HTMLVideoElement) {
   // On slow phones the first picture comes a while after the camera has opened.
   if (view.readyState < view.HAVE_CURRENT_DATA)
     await new Promise(ready => view.addEventListener('loadeddata', ready, { once: true }))
-  const canvas = document.createElement('canvas')
-  canvas.width = view.videoWidth
-  canvas.height = view.videoHeight
-  canvas.getContext('2d')!.drawImage(view, 0, 0)
-  return new Promise<Blob>((resolve, reject) =>
-    canvas.toBlob(blob => (blob ? resolve(blob) : reject(new Error('Lỗi ảnh'))), 'image/jpeg', 0.95),
-  )
+  return drawJpeg(view, view.videoWidth, view.videoHeight, 0.95)
 }

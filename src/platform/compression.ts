@@ -1,3 +1,5 @@
+import type { BufferTarget, ConversionOptions, OutputFormat } from 'mediabunny'
+
 interface ImageReduction {
   /** Of the JPEG, from 0 to 1. */
   quality: number
@@ -32,6 +34,27 @@ export async function openImage(address: string) {
   return picture
 }
 
+/** What is seen in a picture or a film just now. */
+export function drawJpeg(view: HTMLImageElement | HTMLVideoElement, width: number, height: number, quality: number) {
+  const canvas = Object.assign(document.createElement('canvas'), { width, height })
+  const context = canvas.getContext('2d')!
+  context.imageSmoothingQuality = 'high'
+  context.fillStyle = '#fff' // JPEG knows no transparency
+  context.fillRect(0, 0, width, height)
+  context.drawImage(view, 0, 0, width, height)
+  return new Promise<Blob>((resolve, reject) =>
+    canvas.toBlob(
+      blob => {
+        canvas.width = 0 // gives the memory back at once
+        if (blob) resolve(blob)
+        else reject(new Error('Lỗi ảnh'))
+      },
+      'image/jpeg',
+      quality,
+    ),
+  )
+}
+
 const none = Number.POSITIVE_INFINITY
 async function encode(file: File, { quality, shortSide = none, width: widest = none }: ImageReduction) {
   const address = URL.createObjectURL(file)
@@ -39,14 +62,7 @@ async function encode(file: File, { quality, shortSide = none, width: widest = n
     const picture = await openImage(address)
     const { naturalWidth: width, naturalHeight: height } = picture
     const scale = Math.min(1, shortSide / Math.min(width, height), widest / width, Math.sqrt(LARGEST_CANVAS / (width * height)))
-    const canvas = new OffscreenCanvas(Math.round(width * scale), Math.round(height * scale))
-    const context = canvas.getContext('2d')!
-    context.imageSmoothingQuality = 'high'
-    context.fillStyle = '#fff' // JPEG knows no transparency
-    context.fillRect(0, 0, canvas.width, canvas.height)
-    context.drawImage(picture, 0, 0, canvas.width, canvas.height)
-    const blob = await canvas.convertToBlob({ type: 'image/jpeg', quality })
-    canvas.width = 0 // gives the memory back at once
+    const blob = await drawJpeg(picture, Math.round(width * scale), Math.round(height * scale), quality)
     return new File([blob], `${file.name}.jpg`, { type: blob.type })
   } finally {
     URL.revokeObjectURL(address)
@@ -57,36 +73,63 @@ const LONGEST_VIDEO = 60
 const VIDEO_SHORT_SIDE = 640
 
 /**
- * A video of at most a minute as H.264 in MP4 with 30 frames a second. A browser without an encoder gives the file
- * back as it is. Throws where it is no video, or too long a one.
+ * A video of at most a minute as H.264 in MP4 with 30 frames a second. A browser without an encoder copies it as it is, but
+ * like any other without its tags, which name the place it was taken at. Throws where it is no video, or too long a one.
  */
 export async function compressVideo(file: File, onProgress: (percent: number) => void): Promise<File> {
-  const { Input, BlobSource, MP4, QTFF, WEBM, MATROSKA, Output, Mp4OutputFormat, BufferTarget, Conversion, Quality } =
-    await import('mediabunny')
+  const {
+    Input,
+    BlobSource,
+    MP4,
+    QTFF,
+    WEBM,
+    MATROSKA,
+    Output,
+    Mp4OutputFormat,
+    WebMOutputFormat,
+    BufferTarget,
+    Conversion,
+    Quality,
+  } = await import('mediabunny')
   const input = new Input({ source: new BlobSource(file), formats: [MP4, QTFF, WEBM, MATROSKA] })
+  const unreadable = (cause?: unknown) => new Error('Không đọc được video', { cause })
   const picture = await input.getPrimaryVideoTrack().catch(() => null)
-  if (!picture) throw new Error('Không đọc được video')
+  if (!picture) throw unreadable()
   // Recorders round up to the next frame.
   if ((await picture.computeDuration()) > LONGEST_VIDEO + 1) throw new Error('Video dài tối đa 60 giây')
-  if (!('VideoEncoder' in globalThis)) return file
-  if (!(await picture.canDecode())) throw new Error('Không đọc được video')
 
-  const [width, height] = [await picture.getDisplayWidth(), await picture.getDisplayHeight()]
-  const scale = Math.min(1, VIDEO_SHORT_SIDE / Math.min(width, height))
-  const even = (side: number) => Math.round((side * scale) / 2) * 2
-  const target = new BufferTarget()
-  const conversion = await Conversion.init({
-    input,
-    output: new Output({ format: new Mp4OutputFormat({ fastStart: 'in-memory' }), target }),
-    tracks: 'primary',
-    video: { codec: 'avc', width: even(width), height: even(height), fit: 'fill', frameRate: 30, quality: new Quality('medium') },
-    tags: {},
-    showWarnings: false,
-  })
-  if (conversion.discardedTracks.length) return file // no encoder for the picture, or none for the sound
+  const mp4 = new Mp4OutputFormat({ fastStart: 'in-memory' })
+  const convert = (format: OutputFormat, how: Partial<ConversionOptions>) =>
+    Conversion.init({
+      input,
+      output: new Output({ format, target: new BufferTarget() }),
+      tracks: 'primary',
+      tags: {},
+      showWarnings: false,
+      ...how,
+    })
+  const shrink = async () => {
+    if (!(await picture.canDecode())) throw unreadable()
+    const [width, height] = [await picture.getDisplayWidth(), await picture.getDisplayHeight()]
+    const scale = Math.min(1, VIDEO_SHORT_SIDE / Math.min(width, height))
+    const even = (side: number) => Math.round((side * scale) / 2) * 2
+    const size = { width: even(width), height: even(height), fit: 'fill' as const }
+    return convert(mp4, { video: { codec: 'avc', ...size, frameRate: 30, quality: new Quality('medium') } })
+  }
+  let conversion = 'VideoEncoder' in globalThis ? await shrink() : undefined
+  // No encoder for the picture, or none for the sound.
+  if (!conversion || conversion.discardedTracks.length) {
+    const format = (await input.getFormat()) === WEBM ? new WebMOutputFormat() : mp4
+    conversion = await convert(format, { copy: { mode: 'forced', shiftTolerance: Number.POSITIVE_INFINITY } })
+  }
+  // A sound that can't be copied is one that no browser plays.
+  if (conversion.discardedTracks.some(({ track }) => track === picture)) throw unreadable()
+
   conversion.onProgress = done => onProgress(done * 100)
   await conversion.execute().catch(cause => {
-    throw new Error('Không đọc được video', { cause })
+    throw unreadable(cause)
   })
-  return new File([target.buffer!], `${file.name.replace(/\.\w+$/, '')}.mp4`, { type: 'video/mp4' })
+  const { format, target } = conversion.output
+  const name = file.name.replace(/\.\w+$/, '') + format.fileExtension
+  return new File([(target as BufferTarget).buffer!], name, { type: format.mimeType })
 }
