@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import react from '@vitejs/plugin-react'
-import type { Connect, HttpServer, Plugin } from 'vite'
+import type { Connect, CSSOptions, HttpServer, Plugin } from 'vite'
 import { runnerImport } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { securityHeaders } from './tools/security_headers.ts'
 
 const alias = { '~': fileURLToPath(new URL('src', import.meta.url)) }
 
@@ -93,18 +94,36 @@ const codeWithStyles: Plugin = {
   },
 }
 
+/** Before a value that older phones don't know, the nearest one that they do. */
+const olderValues: CSSOptions['postcss'] = {
+  plugins: [
+    {
+      postcssPlugin: 'stavira-older-values',
+      Declaration(line) {
+        const value = line.value
+          .replace(/(\d)dvh/g, '$1vh')
+          .replace(/(\d)cqw/g, '$1vw')
+          .replace(/color-mix\(in srgb, (var\([\w-]+\)).*\)/, '$1')
+        if (value !== line.value) line.cloneBefore({ value })
+      },
+    },
+  ],
+}
+
 export default defineConfig({
-  plugins: [react(), icons(), stylesLast, codeWithStyles, !process.env.VITEST && sandbox()],
+  plugins: [react(), icons(), stylesLast, codeWithStyles, !process.env.VITEST && sandbox(), securityHeaders()],
   resolve: { alias },
+  css: { postcss: olderValues },
   // All at the start: a library that is first met on the way makes the page load anew.
   optimizeDeps: { entries: ['index.html', 'src/**/*.{ts,tsx}', '!**/*.test.ts'] },
   build: {
-    target: ['es2022', 'chrome109', 'safari16.4'],
+    target: ['chrome90', 'safari15'], // `platform/old_phones.ts` brings what they lack beside the syntax
     reportCompressedSize: true,
     // For the first script only: what has once failed to load so stays missing in Safari.
     modulePreload: { polyfill: false, resolveDependencies: (_, files, { hostType }) => (hostType === 'html' ? files : []) },
     chunkSizeWarningLimit: 600,
     rolldownOptions: {
+      transform: { assumptions: { setPublicClassFields: true } }, // plain assignments, which are as quick as what they replace
       checks: { ineffectiveDynamicImport: false }, // the screens of every start are in the index of screens too
       output: {
         codeSplitting: {

@@ -1,3 +1,4 @@
+import '~/platform/old_phones'
 import './fonts'
 import './theme.css'
 import { createRoot } from 'react-dom/client'

@@ -55,6 +55,9 @@ export async function closePhones(shows?: string) {
   await Promise.all(phones.map(phone => phone.close()))
 }
 
+/** What the site's own policy has kept from the app. */
+export const refused: string[] = []
+
 /** A phone of its own: nothing is stored on it yet. Its pages don't slide: on their way they would take no taps. */
 export async function newPhone(options: BrowserContextOptions = {}): Promise<Page> {
   browser ??= chromium.launch({
@@ -89,9 +92,41 @@ export async function newPhone(options: BrowserContextOptions = {}): Promise<Pag
       return go(...how)
     }
   }
+  page.on('console', message => {
+    if (/Content.Security.Policy/.test(message.text())) refused.push(message.text())
+  })
   page.on('request', request => {
     const { token } = request.headers()
     if (token) tokens.set(page, token)
+  })
+  return page
+}
+
+/** The same, but years old: its pages lack what Chrome 90 or iOS 15 do. */
+export async function newOldPhone(): Promise<Page> {
+  const page = await newPhone()
+  await page.addInitScript(() => {
+    const lacks = new Map<object, string>([
+      [Array.prototype, 'at findLast findLastIndex toReversed toSorted toSpliced with'],
+      [String.prototype, 'at isWellFormed toWellFormed'],
+      [Object.getPrototypeOf(Uint8Array.prototype), 'at findLast findLastIndex toReversed toSorted with'],
+      [Object.getPrototypeOf(Object.getPrototypeOf([].values())), 'map filter find some every reduce forEach toArray'],
+      [Set.prototype, 'union intersection difference isSubsetOf'],
+      [Map.prototype, 'getOrInsert getOrInsertComputed'],
+      [Object, 'hasOwn groupBy'],
+      [Map, 'groupBy'],
+      [Promise, 'try withResolvers'],
+      [URL, 'canParse parse'],
+      [AbortSignal, 'any timeout'],
+      [AbortSignal.prototype, 'reason throwIfAborted'],
+      [Crypto.prototype, 'randomUUID'],
+      [Element.prototype, 'checkVisibility'],
+      [
+        window,
+        'structuredClone requestIdleCallback BroadcastChannel Iterator OffscreenCanvas ImageCapture VideoEncoder VideoDecoder AudioEncoder AudioDecoder',
+      ],
+    ])
+    for (const [owner, names] of lacks) for (const name of names.split(' ')) delete owner[name as keyof typeof owner]
   })
   return page
 }

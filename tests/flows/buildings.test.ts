@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, loseReply, newPhone, openAs, openNews, people, pick, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, loseReply, newOldPhone, newPhone, openAs, openNews, people, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -11,7 +11,7 @@ async function addPhoto(page: Page) {
 }
 
 test('a host adds a building with three rooms; what is missing is told, and nothing typed is lost', async () => {
-  const page = await newPhone()
+  const page = await newOldPhone()
   await openAs(page, app.url, 'host', app)
   await tap(page, 'Cá nhân')
   await tap(page, 'Tạo toà nhà')

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, film, isLost, newPhone, openAs, pick, sees, tap } from '../driver.ts'
+import { ask, chooseAddress, film, isLost, newOldPhone, newPhone, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -8,7 +8,7 @@ const app = serveApp()
 const value = (page: Page, hint: string) => page.getByPlaceholder(hint).filter({ visible: true }).inputValue()
 
 test('a host puts up a room with photos and a video, and posts it; once approved, a guest finds it', async () => {
-  const page = await newPhone()
+  const page = await newOldPhone()
   await openAs(page, app.url, 'host', app)
   await tap(page, 'Cá nhân')
   await tap(page, 'Tạo phòng')
