@@ -1,5 +1,5 @@
-import { afterAll, afterEach, beforeAll, beforeEach } from 'vitest'
-import { type App, closeBrowser, closePhones, startApp } from '../driver.ts'
+import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest'
+import { type App, closeBrowser, closePhones, refused, startApp } from '../driver.ts'
 
 /** The running app for the tests of one file, with a sandbox of its own. Its address is known once the tests run. */
 export function serveApp(options?: Parameters<typeof startApp>[0]): App {
@@ -12,7 +12,10 @@ export function serveApp(options?: Parameters<typeof startApp>[0]): App {
     app.stop() // what the first attempt has paid, signed or approved would be in the way of the second
     Object.assign(app, await startApp(options))
   })
-  afterEach(({ task }) => closePhones(task.result?.errors && `failed - ${task.name.slice(0, 40)}`))
+  afterEach(async ({ task }) => {
+    await closePhones(task.result?.errors && `failed - ${task.name.slice(0, 40)}`)
+    expect(refused.splice(0)).toEqual([])
+  })
   afterAll(async () => {
     await closeBrowser()
     app.stop?.()
