@@ -41,6 +41,7 @@ describe('what the back-end takes and gives by different rules', () => {
       { HelpPost: expect.objectContaining({ id: 1 }) },
     ],
     ['a whole amount is a whole number', MotelRoom, JSON.parse('{"money": 3.0, "area": 20.0}'), { money: 3, area: 20 }],
+    ['no name turns the writing around', User, { name: 'Lan \u202Emoc.b' }, { name: 'Lan moc.b' }],
     ['a birthday has no zone', User, { date_of_birth: '1990-05-01' }, { date_of_birth: '1990-05-01T00:00:00.000' }],
   ])('%s', (_, type, read, written) => {
     const body = type.write(type.read(read)) as Record<string, unknown>

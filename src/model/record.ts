@@ -26,7 +26,10 @@ const kind = <T>(name: string, fits: (json: unknown) => boolean): Field<T> => ({
 })
 export const int = kind<number>('an integer', Number.isInteger)
 export const real = kind<number>('a number', json => typeof json === 'number')
-export const text = kind<string>('a text', json => typeof json === 'string')
+/** Marks that turn the writing around: by them a link, or a name, could read like another one. */
+const turns = /[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g
+const plain = kind<string>('a text', json => typeof json === 'string')
+export const text: Field<string> = { ...plain, read: json => plain.read(json).replace(turns, '') }
 export const bool = kind<boolean>('true or false', json => typeof json === 'boolean')
 export const any = kind<any>('anything', () => true)
 export const date: Field<DateTime> = { read: json => DateTime.parse(text.read(json)), write: String }

@@ -46,9 +46,9 @@ export function Input({ draft = '', onChanged, onSendPressed, onAttachmentPresse
         <div className={styles.field} data-typed>
           <div className={styles.typed}>
             <p aria-hidden>
-              {typedRunsOf(text).map(({ text, kind }, at) => (
+              {typedRunsOf(text).map(({ text, style }, at) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: runs have nothing else that tells them apart
-                <span key={at} className={kind && styles[kind]}>
+                <span key={at} className={style && styles[style]}>
                   {text}
                 </span>
               ))}{' '}

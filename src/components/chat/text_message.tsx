@@ -27,12 +27,13 @@ export function TextMessage({ author, text, showName }: TextMessageProps) {
   )
 }
 
-function TextRun({ text, kind }: Run) {
-  if (!kind) return text
-  if (kind !== 'mail' && kind !== 'link') return <span className={styles[kind]}>{text}</span>
-  return (
+function TextRun({ text, kind, style }: Run) {
+  const content = kind ? (
     <a className={styles.link} href={kind === 'mail' ? `mailto:${text}` : addressOf(text)} target="_blank" rel="noopener">
       {text}
     </a>
+  ) : (
+    text
   )
+  return style ? <span className={styles[style]}>{content}</span> : content
 }

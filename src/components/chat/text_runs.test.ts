@@ -3,7 +3,7 @@ import { isConsistsOfEmojis, runsOf, typedRunsOf } from './text_runs'
 
 const shown = (text: string, runs = runsOf) =>
   runs(text)
-    .map(({ text, kind }) => (kind ? `<${kind} ${text}>` : text))
+    .map(({ text, kind, style }) => [style, kind].reduce((shown, what) => (what ? `<${what} ${shown}>` : shown), text))
     .join('')
 
 test.each([
@@ -17,6 +17,12 @@ test.each([
   ['xem https://a.vn/x_y_z?q=1. Nhé', 'xem <link https://a.vn/x_y_z?q=1>. Nhé'],
   ['(stavira.vn/post/3)', '(<link stavira.vn/post/3>)'],
   ['thư cho an.le@gmail.com', 'thư cho <mail an.le@gmail.com>'],
+  ['*xem https://a.vn/1 nhé*', '<bold xem ><link <bold https://a.vn/1>><bold  nhé>'],
+  ['nhéhttps://a.vn: và http://localhost:80/', 'nhé<link https://a.vn>: và <link http://localhost:80/>'],
+  // What opens is what reads so
+  ['https://vietcombank.com.vn@a.xyz/1', 'https://<mail vietcombank.com.vn@a.xyz>/1'],
+  ['https://vietcombank.com.vn:80@a.xyz', 'https://vietcombank.com.vn:<mail 80@a.xyz>'],
+  ['hỏi @stavira.vn, https://a.vn/@lan', 'hỏi @stavira.vn, <link https://a.vn/@lan>'],
 ])('%s', (text, expected) => expect(shown(text)).toBe(expected))
 
 test('while it is typed the signs stay', () => {

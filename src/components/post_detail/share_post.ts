@@ -1,6 +1,7 @@
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { copyText } from '~/platform/clipboard'
 import { download } from '~/platform/download'
+import { fetchPicture } from '~/platform/picture'
 import { share } from '~/platform/share'
 
 async function copy(text: string) {
@@ -10,13 +11,6 @@ async function copy(text: string) {
 
 async function shareFiles(files: File[]) {
   if (!(await share({ files }))) for (const file of files) download(file, file.name)
-}
-
-async function fetchPicture(address: string) {
-  const reply = await fetch(address)
-  if (!reply.ok) throw new Error(reply.statusText)
-  const picture = await reply.blob()
-  return new File([picture], new URL(address, location.href).pathname.split('/').pop()!, { type: picture.type })
 }
 
 /** Sharing one post. Where a browser has no share sheet, texts are copied and pictures downloaded. */
