@@ -19,7 +19,6 @@ interface Source {
   arrange?: (rows: BoxChat[]) => BoxChat[]
   /** Its news are read where they arrive: they need no banner. */
   isOpen: (box: BoxChat) => boolean
-  seen?: (box: BoxChat) => unknown
 }
 
 /** The conversations of one account, kept current for as long as their page is there. */
@@ -65,14 +64,15 @@ export class BoxList {
     return call.page === 1 ? { data: this.arranged(reply.data!) } : reply
   }
   private arranged(page: Of<typeof ChatPersonData>) {
-    return { ...page, items: this.source.arrange?.(page.items!) ?? page.items }
+    const { arrange, isOpen } = this.source
+    const items = arrange?.(page.items!) ?? page.items!
+    return { ...page, items: items.map(box => (isOpen(box) ? { ...box, seen: true } : box)) }
   }
   private receive(page: Of<typeof ChatPersonData>) {
     if (this.list.search || this.list.pages.isFirst) this.renew()
     else this.list.pages.receive(this.arranged(page))
     const [first] = page.items!
-    if (!first || first.isMyLastMessage === 1) return
-    if (this.source.isOpen(first)) this.source.seen?.(first)
-    else LumoNotificationAlert.alertNotification(first.toUser?.name ?? '', first.lastMess ?? '')
+    if (!first || first.isMyLastMessage === 1 || this.source.isOpen(first)) return
+    LumoNotificationAlert.alertNotification(first.toUser?.name ?? '', first.lastMess ?? '')
   }
 }

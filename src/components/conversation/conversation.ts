@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef, runInAction, when } from 'mobx'
 import type { ChatMessage } from '~/components/chat/chat_message'
 import { type AllMessRes, ChatPersonData } from '~/data/remote/response_request/chat'
 import { SocketUser } from '~/data/socket/socket_user'
@@ -22,8 +22,9 @@ export class Conversation {
   private isEnd = false
   /** As many messages as a page holds; 0 until the first one is here. */
   private pageSize = 0
-  /** What was here when catching up began: what came since may have left a gap behind it. */
-  private before: readonly ChatMessage[] | null = null
+  private isBehind = false
+  /** Catches up one after the other. */
+  private last: Promise<unknown> = Promise.resolve()
   private readonly life = Lifetime.current
 
   constructor(
@@ -33,10 +34,11 @@ export class Conversation {
     private readonly load: Load,
     readonly entries = new MessageEntries(),
   ) {
-    makeAutoObservable<this, 'me' | 'load' | 'before'>(this, {
+    makeAutoObservable<this, 'me' | 'load' | 'isBehind' | 'last'>(this, {
       me: false,
       load: false,
-      before: false,
+      isBehind: false,
+      last: false,
       toUser: observableRef,
       entries: false,
     })
@@ -86,58 +88,64 @@ export class Conversation {
     })
   }
 
-  /** Of what one writes on another phone, only the list of conversations hears. */
+  /** Of what one writes on another phone, only the list of conversations hears. It bears the time of the newest message. */
   private compare(boxes: BoxChat[]) {
     const box = boxes.find(({ vsUserId }) => vsUserId === this.toUser.id)
-    const [newest] = this.entries.sent
-    const isBehind = box?.updatedAt && box.updatedAt.valueOf() > (newest?.createdAt ?? 0)
-    if (isBehind && this.rows[0]?.status !== 'sending') this.resume()
+    if (box?.isMyLastMessage !== 1) return
+    const time = box.updatedAt?.valueOf()
+    // It may be what this phone is just sending.
+    when(
+      () => !this.entries.isSending,
+      () => this.entries.sent.some(({ createdAt }) => createdAt === time) || this.resume(),
+    )
   }
   /** What came while nothing was heard; it tries until it has it. */
-  private async resume() {
-    try {
-      await this.catchUp()
-    } catch {
-      setTimeout(() => this.life.isOver || this.resume(), 5000)
-    }
+  private resume() {
+    this.isBehind = true
+    this.last = this.last
+      .then(async () => this.isBehind && !this.life.isOver && this.catchUp())
+      .catch(() => setTimeout(() => this.resume(), 5000))
   }
-  /** The newest page, and those before it until they meet what is known. */
+  /** The newest page, and those before it until they join what is here. For a reader who has just come, one will do. */
   private async catchUp() {
-    const before = (this.before ??= this.entries.sent)
-    const known = new Set(before.map(({ id }) => id))
+    const isFirst = !this.pageSize
+    const before = this.entries.sent
     const fresh: ChatMessage[] = []
-    let isAll = false
+    this.isBehind = false
     for (let page = 1; ; page++) {
       const { messages, isLast } = await this.getAllMess(page)
       fresh.push(...messages)
-      isAll = isLast
-      if (isLast || !known.size || known.has(messages.at(-1)?.id ?? '')) break
+      const isJoined = this.entries.isJoinedBy(messages.at(-1))
+      if (!isFirst && !isLast && !isJoined) continue
+      this.entries.catchUp(fresh, before, isLast || !isJoined)
+      return this.succeed(isLast)
     }
-    this.entries.catchUp(fresh, before, isAll)
-    this.before = null
-    runInAction(() => {
-      this.hasFailed = false
-    })
   }
   /** Pages are counted from the newest message, whose number may have changed: the next one is found by what is here. */
-  private async getOlder() {
+  private async getOlder(): Promise<void> {
     const { length } = this.rows
     for (let page = Math.floor(this.entries.sent.length / this.pageSize) + 1; ; page++) {
       const { messages, isLast } = await this.getAllMess(page)
-      this.entries.receiveOlder(messages)
-      if (isLast || this.rows.length > length) break
+      if (!this.entries.receiveOlder(messages)) {
+        await this.catchUp()
+        return this.getOlder()
+      }
+      if (isLast || this.rows.length > length) return this.succeed(isLast)
     }
+  }
+  private succeed(isLast: boolean) {
+    this.hasFailed = false
+    if (isLast) this.isEnd = true
   }
 
   private async getAllMess(page: number) {
     const { data, toUser } = await this.load({ userId: this.toUser.id, page })
     if (!data || !toUser) throw new Error('Có lỗi xảy ra')
     const items = data.items ?? []
-    const isLast = data.nextPageUrl === null
+    const isLast = data.nextPageUrl === null || !items.length
     runInAction(() => {
       this.toUser = toUser
       this.pageSize ||= items.length || 1
-      if (isLast) this.isEnd = true
     })
     return { messages: items.map(mess => messageOf(mess, mess.isSender ? this.me : toUser)), isLast }
   }

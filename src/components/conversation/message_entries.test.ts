@@ -56,7 +56,7 @@ test.each<[string, (entries: MessageEntries) => void, string]>([
     entries => {
       entries.write(own('x'))
       entries.change('x', { status: 'error' })
-      entries.catchUp(stored('e5', 'x4', 'c3'), entries.sent)
+      entries.catchUp(stored('e5', 'x4', 'c3'), entries.sent, false)
     },
     'excba',
   ],
@@ -66,13 +66,13 @@ test.each<[string, (entries: MessageEntries) => void, string]>([
     entries => {
       const before = entries.sent
       entries.receive(stored('f6'))
-      entries.catchUp(stored('e5', 'd4', 'c3', 'a1'), before)
+      entries.catchUp(stored('e5', 'd4', 'c3', 'a1'), before, false)
     },
     'fedca',
   ],
 ])('%s', (_, happens, shown) => {
   const entries = new MessageEntries()
-  entries.receive(stored('c3', 'b2', 'a1'))
+  entries.catchUp(stored('c3', 'b2', 'a1'), [], false)
   happens(entries)
   expect(entries.rows.map(({ id }) => id).join('')).toBe(shown)
 })

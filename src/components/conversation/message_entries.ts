@@ -3,7 +3,10 @@ import type { ChatMessage } from '~/components/chat/chat_message'
 import type { Lifetime } from '~/kit/navigator/lifetime'
 
 const isSent = ({ status }: ChatMessage) => status !== 'sending' && status !== 'error'
-const isNewer = (one: ChatMessage, other: ChatMessage) => one.createdAt! > other.createdAt!
+type Moment = Pick<ChatMessage, 'id' | 'createdAt'>
+const isNewer = (one: Moment, other: Moment) => one.createdAt! > other.createdAt!
+/** Before the first message. */
+const START: Moment = { id: '', createdAt: 0 }
 
 /**
  * The messages of one conversation, newest first: each once, whichever way it comes. Those that the back-end does not hold
@@ -11,10 +14,12 @@ const isNewer = (one: ChatMessage, other: ChatMessage) => one.createdAt! > other
  */
 export class MessageEntries {
   rows: readonly ChatMessage[] = []
+  /** Nothing is missing below it. What came in since, such as one's own, may have left others out. */
+  private complete?: Moment
   private shown = 0
 
   constructor() {
-    makeAutoObservable<this, 'shown'>(this, { rows: observableRef, shown: false })
+    makeAutoObservable<this, 'complete' | 'shown'>(this, { rows: observableRef, complete: false, shown: false })
   }
 
   get sent() {
@@ -22,6 +27,10 @@ export class MessageEntries {
   }
   get unsent() {
     return this.rows.filter(row => !isSent(row))
+  }
+
+  get isSending() {
+    return this.rows.some(({ status }) => status === 'sending')
   }
 
   /** Of one's own, before it is sent. */
@@ -62,20 +71,36 @@ export class MessageEntries {
     }
     this.rows = rows
   }
-  /** The next page back. */
+  /** The next page back. False where it tells that newer ones are missing, too. */
   receiveOlder(messages: readonly ChatMessage[]) {
     const known = new Set(this.rows.map(({ id }) => id))
-    this.rows = [...this.rows, ...messages.filter(({ id }) => !known.has(id))]
+    const fresh = messages.filter(({ id }) => !known.has(id))
+    if (fresh.some(message => isNewer(message, this.complete!))) return false
+    const oldest = this.sent.at(-1)
+    const isOlder = (message: ChatMessage) => !oldest || !isNewer(message, oldest)
+    this.rows = [...this.rows, ...fresh.filter(isOlder)]
+    this.receive(fresh.filter(message => !isOlder(message)))
+    return true
   }
-  /** All that was written since some of the messages `before`. What they no longer hold was taken back. */
-  catchUp(messages: readonly ChatMessage[], before: readonly ChatMessage[], isAll = false) {
+  /** Whether the newest pages, up to this message, join what is here without a gap. */
+  isJoinedBy(oldest: ChatMessage | undefined) {
+    const { complete } = this
+    return !!oldest && !!complete && (oldest.id === complete.id || isNewer(complete, oldest))
+  }
+  /** The newest pages. Of the messages `before`, what they should hold and don't was taken back; `isAll`: they hold all there is. */
+  catchUp(messages: readonly ChatMessage[], before: readonly ChatMessage[], isAll: boolean) {
     const there = new Set(messages.map(({ id }) => id))
     const oldest = messages.at(-1)
-    const gone = new Set(before.filter(row => !there.has(row.id) && (isAll || !oldest || isNewer(row, oldest))))
+    const gone = new Set(before.filter(row => !there.has(row.id) && (isAll || isNewer(row, oldest!))))
+    this.complete = messages[0] ?? START
     runInAction(() => {
       if (gone.size) this.rows = this.rows.filter(row => !gone.has(row))
       this.receive(messages)
     })
+  }
+  /** The conversation was cleared away, with what has failed in it. */
+  clear() {
+    this.rows = this.rows.filter(({ status }) => status === 'sending')
   }
 }
 

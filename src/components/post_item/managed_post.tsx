@@ -7,8 +7,19 @@ import type { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import styles from './post_item.module.css'
 import { PostPicture } from './post_picture'
-import { fullAddress, monthlyWish, postArea, postCapacity, postPrice, roomPrice, sharedCapacity } from './post_text'
-import { Facts, Line, Price, RoomSummary, Title } from './room_summary'
+import {
+  fullAddress,
+  isTower,
+  money,
+  monthlyWish,
+  postArea,
+  postCapacity,
+  postPrice,
+  range,
+  roomPrice,
+  sharedCapacity,
+} from './post_text'
+import { Facts, Line, PlaceName, Price, RoomSummary, Title } from './room_summary'
 
 // Posts as their hosts and administrators look after them.
 
@@ -24,10 +35,11 @@ interface PostSummaryProps {
   post: MotelPost
   /** Tells how often it was looked at. */
   hasViews?: boolean
+  price?: string
   children?: ReactNode
 }
 /** A room post with its facts, in its writer's own spelling. */
-export const PostSummary = ({ post, hasViews, children }: PostSummaryProps) => (
+export const PostSummary = ({ post, hasViews, price = postPrice(post), children }: PostSummaryProps) => (
   <RoomSummary
     picture={<PostPicture post={post} hasViews={hasViews} />}
     title={<AsWritten>{post.title}</AsWritten>}
@@ -35,7 +47,7 @@ export const PostSummary = ({ post, hasViews, children }: PostSummaryProps) => (
     area={postArea(post)}
     capacity={postCapacity(post)}
     sex={post.sex}
-    price={postPrice(post)}
+    price={price}
     address={fullAddress(post)}
   >
     {children}
@@ -46,10 +58,9 @@ interface ManagedPostProps {
   post: MotelPost
   /** It stands among those of others. */
   hasHost?: boolean
-  hasViews?: boolean
 }
-export const ManagedPost = ({ post, hasHost, hasViews }: ManagedPostProps) => (
-  <PostSummary post={post} hasViews={hasViews}>
+export const ManagedPost = ({ post, hasHost }: ManagedPostProps) => (
+  <PostSummary post={post}>
     {hasHost && (
       <>
         <Line>Chủ nhà: {post.host?.name}</Line>
@@ -57,6 +68,15 @@ export const ManagedPost = ({ post, hasHost, hasViews }: ManagedPostProps) => (
       </>
     )}
     <Fate time={post.updatedAt}>Số lần gọi đến : {post.numberCalls} </Fate>
+  </PostSummary>
+)
+
+/** Among posts of one host, which may look alike: it says which room it is for. */
+export const PostOfRoom = ({ post }: { post: MotelPost }) => (
+  <PostSummary post={post} hasViews price={isTower(post) ? `${range(post, 'money').map(money).join('-')}đ` : postPrice(post)}>
+    <Line icon="phone">{post.phoneNumber}</Line>
+    <PlaceName post={post} />
+    <Fate time={post.createdAt}>Số lần gọi đến : {post.numberCalls} </Fate>
   </PostSummary>
 )
 

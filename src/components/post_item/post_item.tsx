@@ -14,7 +14,6 @@ import { PostPicture } from './post_picture'
 import {
   areaAddress,
   fullAddress,
-  isTower,
   type Place,
   postArea,
   postCapacity,
@@ -24,7 +23,7 @@ import {
   shortAddress,
   wantedPrice,
 } from './post_text'
-import { Line, Price, RoomSummary, Title } from './room_summary'
+import { Line, PlaceName, Price, RoomSummary, Title } from './room_summary'
 
 const openPost = (post: MotelPost, closed = () => {}) =>
   post.id !== null && Navigator.push(RoomInformationScreen, { id: post.id, known: post }).then(closed)
@@ -55,7 +54,7 @@ export const PostItem = observer(
         <Line icon="area">{postArea(post)}</Line>
         <Price>{postPrice(post)}</Price>
         <Line icon="place">{isBrief ? shortAddress(post) : addressFor(post)}</Line>
-        <Name post={post} />
+        <PlaceName post={post} />
       </span>
     </button>
   ),
@@ -88,7 +87,7 @@ export const PostItemHot = observer(({ post }: { post: MotelPost }) => (
       isQuietPrice={post.hostRank !== 2}
       address={addressFor(post)}
     >
-      <Name post={post} />
+      <PlaceName post={post} />
     </RoomSummary>
   </button>
 ))
@@ -121,18 +120,13 @@ export const PostItemChat = ({ post }: { post: MotelPost }) => (
       isQuietPrice={post.hostRank !== 2}
       address={fullAddress(post)}
     >
-      <Name post={post} />
+      <PlaceName post={post} />
     </RoomSummary>
   </button>
 )
 
 /** Who has not signed in sees no more than the district. */
 export const addressFor = (place: Place) => (DataAppController.isLogin ? fullAddress : shortAddress)(place)
-const Name = ({ post }: { post: MotelPost }) => (
-  <span className={styles.name}>
-    {isTower(post) ? `Tên toà nhà: ${post.towerName ?? ''}` : `Số/tên phòng: ${post.motelName ?? ''}`}
-  </span>
-)
 
 interface AgeProps {
   time: DateTime | null

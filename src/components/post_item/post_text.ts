@@ -2,7 +2,7 @@ import type { MotelPost } from '~/model/motel_post'
 import type { PostRoommate } from '~/model/post_roommate'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 
-const money = LumoStringUtils.convertToMoney
+export const money = LumoStringUtils.convertToMoney
 type Named = 'addressDetail' | 'wardsName' | 'districtName' | 'provinceName'
 export type Place = { [K in Named]?: string | null }
 

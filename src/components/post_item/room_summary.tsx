@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react'
 import { roomSex } from '~/const/people'
+import type { MotelPost } from '~/model/motel_post'
 import { Icon } from './icon'
 import styles from './post_item.module.css'
+import { isTower } from './post_text'
 
 interface RoomSummaryProps {
   /** Best a `PostPicture`. */
@@ -68,5 +70,11 @@ export const Price = ({ isQuiet, children }: { isQuiet?: boolean; children: stri
   <span className={styles.price} data-quiet={isQuiet || undefined}>
     <Icon name={isQuiet ? 'priceQuiet' : 'price'} />
     <span>{children}</span>
+  </span>
+)
+/** Which room or building a post is for. */
+export const PlaceName = ({ post }: { post: MotelPost }) => (
+  <span className={styles.name}>
+    {isTower(post) ? `Tên toà nhà: ${post.towerName ?? ''}` : `Số/tên phòng: ${post.motelName ?? ''}`}
   </span>
 )

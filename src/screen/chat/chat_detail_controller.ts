@@ -28,7 +28,13 @@ export class ChatDetailController {
     makeAutoObservable(this, { motelPost: observableRef, thread: false, conversation: false })
     this.thread.restored.then(() => runInAction(() => (this.draft = this.thread.draft)))
     goLive('chat', { userId: user.id! })
-    Lifetime.current.onEnd(() => (live.chatList ? live.chatList.seen(user.id!) : DataAppController.getBadge()))
+    Lifetime.current.onEnd(() => this.leave(user.id!))
+  }
+  /** What came in meanwhile has been read: the back-end takes it so when it is asked for the conversation. */
+  private async leave(userId: number) {
+    if (live.chatList) return live.chatList.seen(userId)
+    await ChatRepository.getAllMess({ userId, page: 1 }).catch(() => {})
+    DataAppController.getBadge()
   }
 
   sendText(text: string) {

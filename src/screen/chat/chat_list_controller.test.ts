@@ -73,6 +73,14 @@ test('the pinned ones are there, though news come before the first page; a clear
   expect(rows()).toEqual(['1(Admin)', '(Chủ nhà)', '3', '4'])
 })
 
+test('the pinned ones are asked for once, though the list is renewed twice in a row', async () => {
+  vi.mocked(ChatRepository.getChatAdminHelper).mockClear()
+  list.getChatAdminHelper()
+  list.refresh()
+  await settle()
+  expect(ChatRepository.getChatAdminHelper).toHaveBeenCalledTimes(1)
+})
+
 test('a list that was made before its user was known hears of news all the same', async () => {
   DataAppController.user = User()
   list = life.make(() => new ChatListController())
@@ -82,13 +90,15 @@ test('a list that was made before its user was known hears of news all the same'
   expect(rows()[2]).toBe('mới')
 })
 
-test('news are told, but those of the open conversation are read at once', async () => {
+test('news are told, but those of the open conversation count as read', async () => {
   hear(box(4, 'Chào bạn'))
   expect(LumoNotificationAlert.alertNotification).toHaveBeenCalledWith('Người 4', 'Chào bạn')
   life.make(() => goLive('chat', { userId: 103 }))
-  hear(box(3, 'Còn phòng'))
-  await settle()
+  hear({ ...box(3, 'Còn phòng'), seen: false })
   expect(LumoNotificationAlert.alertNotification).toHaveBeenCalledTimes(1)
+  expect(list.boxes.list.pages.rows[2]).toMatchObject({ lastMess: 'Còn phòng', seen: true })
+  expect(ChatRepository.getBoxChat).not.toHaveBeenCalled()
+  await list.seen(103)
   expect(rows()[2]).toBe('đã đọc')
   life.end()
   hear(box(5, 'Có ai không'))

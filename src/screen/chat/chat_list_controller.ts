@@ -7,13 +7,14 @@ import { Lifetime } from '~/kit/navigator/lifetime'
 import type { BoxChat } from '~/model/box_chat'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { goLive, live } from '~/session/live'
+import { threadWith } from './thread'
 
 /** One's own conversations; those with the service's helpers and with one's hosts stand above all others. */
 export class ChatListController {
   readonly boxes: BoxList
   private pinned = ChatAdminHelper({ adminHelper: [], myHost: [] })
-  /** What the pinned ones were searched for; null where they must be asked for anew. */
-  private pinnedFor: string | null = null
+  /** The last request for the pinned ones; null where they must be asked for anew. */
+  private pinning: { search: string; isDone: Promise<void> } | null = null
 
   constructor() {
     this.boxes = new BoxList({
@@ -24,14 +25,13 @@ export class ChatListController {
       deleteBoxUSer: userId => this.deleteBoxUSer(userId),
       arrange: rows => this.arrange(rows),
       isOpen: ({ vsUserId }) => vsUserId === live.chat?.userId,
-      seen: ({ vsUserId }) => this.seen(vsUserId),
     })
     goLive('chatList', this)
     Lifetime.current.onEnd(SocketUser.onConnected(() => DataAppController.getBadge())) // no push told of what came meanwhile
   }
 
   getChatAdminHelper() {
-    this.pinnedFor = null
+    this.pinning = null
     return this.boxes.renew()
   }
   refresh() {
@@ -59,22 +59,25 @@ export class ChatListController {
 
   private async deleteBoxUSer(userId: number | null) {
     await ChatRepository.deleteBoxUSer({ userId })
-    this.pinnedFor = null // a pinned one stays, but begins anew
+    threadWith(userId).clear()
+    this.pinning = null // a pinned one stays, but begins anew
     DataAppController.getBadge()
   }
 
   private async getAllBoxChat(call: { page: number; search?: string }) {
     const search = call.search ?? ''
-    const needsPinned = call.page === 1 && search !== this.pinnedFor
-    const [reply, pinned] = await Promise.all([
-      ChatRepository.getAllBoxChat(call),
-      needsPinned ? ChatRepository.getChatAdminHelper({ search: call.search }) : null,
-    ])
-    if (pinned?.data) {
-      this.pinned = pinned.data
-      this.pinnedFor = search
-    }
+    if (call.page === 1 && search !== this.pinning?.search) this.pinning = { search, isDone: this.getPinned(call.search) }
+    const [reply] = await Promise.all([ChatRepository.getAllBoxChat(call), this.pinning?.isDone])
     return reply
+  }
+  private async getPinned(search?: string) {
+    try {
+      const { data } = await ChatRepository.getChatAdminHelper({ search })
+      if (data) this.pinned = data
+    } catch (error) {
+      this.pinning = null
+      throw error
+    }
   }
   private arrange(rows: BoxChat[]) {
     for (const row of rows) this.keep(row)

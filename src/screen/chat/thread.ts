@@ -93,6 +93,15 @@ export class Thread {
     this.entries.remove(id)
   }
 
+  /** The conversation was cleared away. */
+  async clear() {
+    await this.restored
+    runInAction(() => {
+      this.draft = ''
+      this.entries.clear()
+    })
+  }
+
   private show(content: Content, letter: Letter, id: string = crypto.randomUUID(), status: 'sending' | 'error' = 'sending') {
     this.letters.set(id, letter)
     this.entries.write({ ...content, id, author: { id: String(this.me.id) }, createdAt: Date.now(), status })

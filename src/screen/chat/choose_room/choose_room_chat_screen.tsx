@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { MdFilterAlt, MdOutlineFilterAlt } from 'react-icons/md'
-import { ManagedPost } from '~/components/post_item/managed_post'
+import { PostOfRoom } from '~/components/post_item/managed_post'
 import { postStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
@@ -38,7 +38,7 @@ export default function ChooseRoomChatScreen(_: Gives<MotelPost[]>) {
       none="Chưa chọn bài đăng nào"
       button="SEND"
       empty="Không có bài đăng"
-      card={post => <ManagedPost post={post} hasViews />}
+      card={post => <PostOfRoom post={post} />}
     />
   )
 }
