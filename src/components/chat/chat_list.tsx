@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useRef, useState } from 'react'
+import { memo, type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { MdKeyboardArrowDown } from 'react-icons/md'
 import { useGroups } from '~/kit/list/groups'
 import { ListEnd } from '~/kit/list/list_end'
@@ -14,8 +14,6 @@ interface ChatListProps {
   actions: MessageActions
 }
 
-/** Safari does not, when something comes in below what is read. */
-const holdsPlace = CSS.supports('overflow-anchor: auto')
 const calm = matchMedia('(prefers-reduced-motion: reduce)')
 /** Nearer to the newest message than this, a reader is taken to follow the conversation. */
 const NEAR = 80
@@ -29,7 +27,11 @@ export function ChatList({ list, entries, actions }: ChatListProps) {
   const content = useRef<HTMLDivElement>(null)
   const { groups, newest } = useGrowing(entries)
   const [isAway, setAway] = useState(false)
-  const toNewest = () => scroller.current!.scrollTo({ top: 0 })
+  const reader = useReader(scroller, content)
+  const toNewest = () => {
+    reader.leave()
+    scroller.current!.scrollTo({ top: 0 })
+  }
 
   // Uncovered again, a reversed list would stand at its other end.
   const place = useRef(0)
@@ -46,7 +48,6 @@ export function ChatList({ list, entries, actions }: ChatListProps) {
     if (count < 1) return
     const isAtEnd = place.current > -NEAR
     if (newest!.isOwn || isAtEnd) toNewest()
-    else if (!holdsPlace) scroller.current!.scrollTop -= heightOf(content.current!, count)
     // One's own stand there at once.
     if (isAtEnd && !newest!.isOwn && count === 1 && !calm.matches) slideIn(content.current!)
   }, [newest])
@@ -59,6 +60,8 @@ export function ChatList({ list, entries, actions }: ChatListProps) {
         onScroll={({ currentTarget: { scrollTop, clientHeight } }) => {
           place.current = scrollTop
           setAway(scrollTop < -clientHeight)
+          if (scrollTop > -NEAR) reader.leave()
+          else reader.look()
         }}
       >
         <div ref={content} className={styles.content} role="log">
@@ -97,12 +100,42 @@ const Group = memo(({ items, actions }: { items: ChatEntry[]; actions: MessageAc
   </div>
 ))
 
-const heightOf = (content: HTMLElement, count: number) =>
-  [...content.querySelectorAll('article')].slice(-count).reduce((sum, message) => sum + message.offsetHeight, 0)
+/**
+ * Holds the message that is read in its place, whatever changes below it: Safari does not, and Chromium's own way follows the
+ * sign at the upper end, page after page.
+ */
+function useReader(scroller: RefObject<HTMLElement | null>, content: RefObject<HTMLElement | null>) {
+  const read = useRef<{ message: Element; height: number }>(undefined)
+  /** Above the foot of the view, which rises with the keyboard. */
+  const heightOf = (message: Element) => scroller.current!.getBoundingClientRect().bottom - message.getBoundingClientRect().top
+
+  useLayoutEffect(() => {
+    const watch = new ResizeObserver(() => {
+      const { message, height } = read.current ?? {}
+      const moved = message?.isConnected ? heightOf(message) - height! : 0
+      if (Math.abs(moved) >= 1) scroller.current!.scrollTop -= moved // needlessly, it would end a swing
+    })
+    watch.observe(content.current!)
+    return () => watch.disconnect()
+  }, [])
+
+  return {
+    look() {
+      const { top } = scroller.current!.getBoundingClientRect()
+      const isInView = (element: Element) => element.getBoundingClientRect().bottom > top
+      const group = [...content.current!.children].slice(1).find(isInView)
+      const message = group && [...group.children].find(isInView)
+      read.current = message && { message, height: heightOf(message) }
+    },
+    leave() {
+      read.current = undefined
+    },
+  }
+}
 
 /** The last message comes in from below, and pushes the others up. */
-const slideIn = (content: HTMLElement) =>
-  content.animate(
-    { transform: [`translateY(${heightOf(content, 1)}px)`, 'none'] },
-    { duration: 200, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' },
-  )
+function slideIn(content: HTMLElement) {
+  const { offsetHeight } = content.lastElementChild!.lastElementChild as HTMLElement
+  const frames = { transform: [`translateY(${offsetHeight}px)`, 'none'] }
+  content.animate(frames, { duration: 200, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' })
+}
