@@ -100,14 +100,14 @@ test('what was not sent outlives the app; whoever logs out before that is asked'
   await tap(host, 'SEND')
   await sees(host, 'Thử lại')
   await say(host, 'Phòng này em nhé')
-  await expect.poll(() => host.getByText('Thử lại').count()).toBe(2)
+  const unsent = async () => (await messages(host)).filter(text => text!.endsWith('!'))
+  await expect.poll(unsent, { timeout: 5000 }).toEqual(['custom !', 'Phòng này em nhé !'])
   await field(host).fill('Chiều nay')
 
   await host.context().setOffline(false)
   await host.reload()
   await talk()
-  const unsent = async () => (await messages(host)).filter(text => text!.endsWith('!'))
-  await expect.poll(unsent).toEqual(['custom !', 'Phòng này em nhé !'])
+  await expect.poll(unsent, { timeout: 5000 }).toEqual(['custom !', 'Phòng này em nhé !'])
   expect(await field(host).inputValue()).toBe('Chiều nay')
   await tap(host, 'Quay lại')
   await tap(host, 'Cá nhân')
@@ -115,8 +115,8 @@ test('what was not sent outlives the app; whoever logs out before that is asked'
   await sees(host, 'Bạn còn 2 tin nhắn chưa gửi, đăng xuất là mất. Bạn chắc chắn muốn đăng xuất chứ ?')
   await tap(host, 'Hủy')
   await talk()
-  await host.getByText('Thử lại').first().tap()
-  await expect.poll(unsent).toEqual(['Phòng này em nhé !'])
+  await host.locator('article').getByText('Thử lại').first().tap()
+  await expect.poll(unsent, { timeout: 5000 }).toEqual(['Phòng này em nhé !'])
 }, 120_000)
 
 test('an administrator reads along with both sides, and can write nothing', async () => {
@@ -147,8 +147,9 @@ test('a reader keeps the place, whatever comes above and below; what one writes 
     const reply = await fetch(`${app.url}sandbox/main/api/user/${path}`, { method: 'POST', headers, body: JSON.stringify(body) })
     return (await reply.json()).data
   }
+  const before = app.log().length
   await call('send_otp', { phone_number: people.host })
-  const otp = await until(() => readCode(app.log(), people.host))
+  const otp = await until(() => readCode(app.log().slice(before), people.host))
   const { token } = await call('login', { phone_number: people.host, otp, is_otp: true })
   const write = (content: string) => call('community/person_chat/1/messages', { id: content, content }, token)
   for (let number = 1; number <= 50; number++) await write(`Phòng số ${number}`)
@@ -168,9 +169,9 @@ test('a reader keeps the place, whatever comes above and below; what one writes 
   const count = () => guest.locator('[role=log] article').count()
 
   const place = await view(-500)
-  const before = await count()
+  const known = await count()
   await write('Còn một phòng nữa')
-  await expect.poll(count).toBeGreaterThan(before)
+  await expect.poll(count).toBeGreaterThan(known)
   expect(await view()).toEqual(place)
   await guest.getByRole('heading').getByText('Nguyễn Thị Lan').tap()
   await sees(guest, 'Thông tin chủ trọ')
