@@ -14,7 +14,7 @@ const load = async ({ search }: { search?: string }) => ({
 })
 
 const Renters = screen(async () => ({
-  default: ({ isMany }: { isMany: boolean } & Gives<Renter[]>) => (
+  default: ({ isMany, canOpen }: { isMany?: boolean; canOpen?: boolean } & Gives<Renter[]>) => (
     <Picker
       title="Chọn người thuê"
       load={load}
@@ -24,17 +24,19 @@ const Renters = screen(async () => ({
       chosen={[renters[1]]}
       none="Bạn chưa chọn người thuê"
       card={({ name }) => name}
+      open={canOpen ? ({ name }) => LumoAlert.showSuccess(`${name}`) : undefined}
     />
   ),
 }))
-const choose = async (isMany: boolean) => {
-  const chosen = await Navigator.push(Renters, { isMany })
+const choose = async (props: { isMany?: boolean; canOpen?: boolean }) => {
+  const chosen = await Navigator.push(Renters, props)
   if (chosen) LumoAlert.showSuccess(chosen.map(({ name }) => name).join(', '))
 }
 
 export default () => (
   <Section flush>
-    <Row title="Chọn một" onPressed={() => choose(false)} />
-    <Row title="Chọn nhiều" onPressed={() => choose(true)} />
+    <Row title="Chọn một" onPressed={() => choose({})} />
+    <Row title="Chọn nhiều" onPressed={() => choose({ isMany: true })} />
+    <Row title="Chọn hoặc mở ra xem" onPressed={() => choose({ canOpen: true })} />
   </Section>
 )

@@ -1,9 +1,21 @@
 import { useState } from 'react'
-import { MdAdd, MdCheck, MdClose, MdDeleteOutline, MdEdit, MdHome, MdPhone, MdPlace, MdReceiptLong } from 'react-icons/md'
+import {
+  MdAdd,
+  MdCheck,
+  MdClose,
+  MdDeleteOutline,
+  MdEdit,
+  MdHome,
+  MdPerson,
+  MdPhone,
+  MdPlace,
+  MdReceiptLong,
+} from 'react-icons/md'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { IconButton } from '~/kit/button/icon_button'
-import { LumoButtonFullParent, TextButton } from '~/kit/button/lumo_button'
-import { CardActions, CardHead, IconLine, MoneyLine, Ribbon, SmallButton } from './card_parts'
+import { TextButton } from '~/kit/button/lumo_button'
+import { ActionButtons } from '~/kit/record_action/action_buttons'
+import { BrandSigns, CardActions, CardHead, IconLine, MoneyLine, Ribbon, SmallButton } from './card_parts'
 import { Chip, Chips, CountBadge, StatusBadge } from './chip'
 import { LabelValue, Row, SwitchRow } from './row'
 import { FloatingButton, Scaffold } from './scaffold'
@@ -90,6 +102,9 @@ export default function Gallery() {
       ))}
       <Card onPressed={press}>
         <CardHead title="Vòi nước bồn rửa bị rò rỉ" state="Đang yêu cầu" tone="danger" />
+        <IconLine icon={<MdPerson />} leads end="Tháng 11-2026">
+          Lê Hoàng Nam
+        </IconLine>
         <IconLine icon={<MdPhone />}>0901000002</IconLine>
         <IconLine icon={<MdPlace />}>Số 12, ngõ 68 Nguyễn Trãi, Phường Thượng Đình, Quận Thanh Xuân, Thành phố Hà Nội</IconLine>
         <CardActions>
@@ -101,7 +116,10 @@ export default function Gallery() {
       </Card>
       <Card>
         <CardHead title="Lê Hoàng Nam" end={<IconButton icon={<MdEdit />} label="Sửa" onPressed={press} />} />
-        <MoneyLine label="Tiền hợp đồng:" money={3_500_000} unit=" VNĐ" total />
+        <MoneyLine label="Tiền hợp đồng:" money={3_500_000} unit=" VNĐ" leads="danger" />
+        <BrandSigns>
+          <IconLine icon={<MdPhone />}>0901000002</IconLine>
+        </BrandSigns>
         <Ribbon>Đã đặt coc</Ribbon>
       </Card>
       <Card>Thẻ không bấm được</Card>
@@ -110,10 +128,12 @@ export default function Gallery() {
           title="Danh sách phòng"
           floating={<FloatingButton label="Thêm" icon={<MdAdd />} onPressed={press} />}
           bottom={
-            <>
-              <LumoButtonFullParent text="Từ chối" color="var(--danger)" onPressed={press} />
-              <LumoButtonFullParent text="Xác nhận" onPressed={press} />
-            </>
+            <ActionButtons
+              buttons={[
+                { text: 'Xác nhận', press },
+                { text: 'Từ chối', press, color: 'var(--danger)' },
+              ]}
+            />
           }
         >
           {[1, 2, 3, 4, 5].map(number => (

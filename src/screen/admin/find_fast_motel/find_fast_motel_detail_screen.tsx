@@ -33,7 +33,7 @@ export default observer(({ id }: { id: number } & Gives<'gone'>) => {
       {request => (
         <>
           <Section>
-            <LabelValue label="Họ và tên" value={request.name} />
+            <LabelValue label="Họ và tên" value={<b>{request.name}</b>} />
             <LabelValue label="Số điện thoại" value={request.phoneNumber} />
             <LabelValue
               label="Địa chỉ nơi cần tìm"

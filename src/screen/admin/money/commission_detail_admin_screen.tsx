@@ -30,7 +30,7 @@ export default function CommissionDetailAdminScreen({ id }: { id: number }) {
           <Section>
             <LabelValue label="Tên chủ nhà :" value={host?.name ?? none} />
             <LabelValue label="Số diện thoại:" value={host?.phoneNumber ?? none} />
-            <MoneyLine label="Số tiền cần thanh toán" money={moneyCommissionAdmin} total />
+            <MoneyLine label="Số tiền cần thanh toán" money={moneyCommissionAdmin} leads />
             <LabelValue label="Từ bài đăng" value={moPost?.title} />
             <LabelValue label="Ngày tạo :" value={LumoDateUtils.getDDMMYY(createdAt)} />
           </Section>

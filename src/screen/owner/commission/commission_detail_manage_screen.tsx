@@ -53,7 +53,7 @@ export default observer(function CommissionDetailManageScreen({ id }: { id: numb
         <>
           <Section>
             <LabelValue label="Tên chủ nhà :" value={commission.host?.name} />
-            <MoneyLine label="Số tiền cần thanh toán" money={commission.moneyCommissionAdmin} />
+            <MoneyLine label="Số tiền cần thanh toán" money={commission.moneyCommissionAdmin} leads />
             <LabelValue label="Từ bài đăng" value={commission.moPost?.title} />
             <LabelValue label="Ngày tạo :" value={LumoDateUtils.getDDMMYY(commission.createdAt)} />
           </Section>

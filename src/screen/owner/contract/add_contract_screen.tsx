@@ -41,7 +41,12 @@ export default observer(function AddContractScreen(props: AddContractScreenProps
     return [
       { text: 'Chỉnh sửa', press: updateContract },
       status === contractStatus.unsigned && { text: 'Nhắc thanh toán', press: () => remind(contract), isFree: true },
-      status === contractStatus.inForce && { text: 'Chấm dứt hợp đồng', press: changeStatus, isFree: true },
+      status === contractStatus.inForce && {
+        text: 'Chấm dứt hợp đồng',
+        press: changeStatus,
+        color: 'var(--danger)',
+        isFree: true,
+      },
     ]
   }
   return (

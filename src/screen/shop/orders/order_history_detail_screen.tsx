@@ -45,7 +45,7 @@ export default function OrderHistoryDetailScreen({ orderCode }: { orderCode: str
       record={order}
       buttons={({ orderStatus: status, userId }) => [
         (status === orderStatus.unconfirmed || status === orderStatus.shipped) && { text: 'Liên hệ shop', press: call },
-        status === orderStatus.unconfirmed && { text: 'Huỷ đơn hàng', press: cancel },
+        status === orderStatus.unconfirmed && { text: 'Huỷ đơn hàng', press: cancel, color: 'var(--past)' },
         status === orderStatus.cancelled && userId === DataAppController.user.id && { text: 'Đặt lại', press: reOrder },
       ]}
     >

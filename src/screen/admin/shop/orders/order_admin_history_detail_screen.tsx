@@ -53,7 +53,7 @@ export default function OrderAdminHistoryDetailScreen({ id }: { id: number } & G
       buttons={order => [
         order.orderStatus === orderStatus.unconfirmed && { text: 'Xác nhận đơn hàng', press: confirm, color: 'var(--done)' },
         order.orderStatus === orderStatus.shipped && { text: 'Giao hàng thành công', press: deliver, color: 'var(--done)' },
-        isOpen(order) && { text: 'Huỷ đơn hàng', press: cancel },
+        isOpen(order) && { text: 'Huỷ đơn hàng', press: cancel, color: 'var(--past)' },
       ]}
     >
       {order => (

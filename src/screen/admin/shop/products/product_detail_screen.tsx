@@ -31,8 +31,8 @@ export default function ProductDetailScreen({ id }: { id: number }) {
       title="Chi tiết sản phẩm"
       record={product}
       buttons={[
-        { text: 'Chỉnh sửa', press: edit },
-        { text: 'Xoá', press: remove },
+        { text: 'Chỉnh sửa', press: edit, color: 'var(--danger)' },
+        { text: 'Xoá', press: remove, color: 'var(--past)' },
       ]}
     >
       {product => <ProductFacts product={product} />}

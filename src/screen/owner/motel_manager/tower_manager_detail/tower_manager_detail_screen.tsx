@@ -49,7 +49,7 @@ export default observer(({ id }: { id: number }) => {
             <TowerSummary
               tower={tower}
               hideAddress
-              end={<IconButton icon={<MdDelete />} label="Xoá" onPressed={() => deleteTower.run(tower)} />}
+              end={<IconButton icon={<MdDelete />} label="Xoá" tone="danger" onPressed={() => deleteTower.run(tower)} />}
             >
               <LabelValue label="Tổng số phòng" value={tower.totalMotel ?? 0} />
               <LabelValue label="Tổng số phòng trống" value={<b>{tower.totalEmptyMotel ?? 0}</b>} />
