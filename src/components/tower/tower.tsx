@@ -19,7 +19,7 @@ interface TowerSummaryProps {
 /** A building as cards show it: its picture at the left, name and address beside it. */
 export const TowerSummary = ({ tower, hideAddress, end, children }: TowerSummaryProps) => (
   <div className={styles.summary}>
-    <NetworkImage src={tower.images?.[0]} width={100} height={100} radius="var(--radius-small)" reduce />
+    <NetworkImage src={tower.images?.[0]} ratio={1} radius="var(--radius-small)" reduce />
     <div className={styles.texts}>
       <header className={styles.head}>
         <b>{tower.towerName || 'Chưa có thông tin'}</b>
