@@ -18,37 +18,30 @@ interface ListEndProps {
 
 const near = 800 // pixels
 
-/** Asks for more as it comes near to view. */
+/** Asks for more as it comes near to view. It looks for itself: an `IntersectionObserver` now and then misses that in Chromium. */
 export const ListEnd = observer(({ list, scroller }: ListEndProps) => {
   const end = useRef<HTMLDivElement>(null)
   const count = list.rows.length
-  // Watched anew after each page: a short one may leave the end in view.
-  useEffect(() => {
-    const watch = new IntersectionObserver(([seen]) => seen!.isIntersecting && list.more(), {
-      root: scroller.current,
-      rootMargin: `${near}px`,
-    })
-    watch.observe(end.current!)
-    return () => watch.disconnect()
-  }, [list, scroller, count, list.isLoading])
-  // Chromium now and then misses that it has come near, and whoever stands at the very end can't scroll on to tell it again.
   useEffect(() => {
     const box = scroller.current!
     const look = () => {
       const [seen, own] = [box.getBoundingClientRect(), end.current!.getBoundingClientRect()]
       if (seen.height && own.top < seen.bottom + near && own.bottom > seen.top - near) list.more()
     }
-    let rest: ReturnType<typeof setTimeout> | undefined
-    const scrolled = () => {
-      clearTimeout(rest)
-      rest = setTimeout(look, 150)
+    let next: ReturnType<typeof setTimeout> | undefined
+    const lookSoon = () => {
+      next ??= setTimeout(() => {
+        next = undefined
+        look()
+      }, 100)
     }
-    box.addEventListener('scroll', scrolled, { passive: true })
+    lookSoon() // after each page, too: a short one may leave the end in view
+    box.addEventListener('scroll', lookSoon, { passive: true })
     return () => {
-      clearTimeout(rest)
-      box.removeEventListener('scroll', scrolled)
+      clearTimeout(next)
+      box.removeEventListener('scroll', lookSoon)
     }
-  }, [list, scroller])
+  }, [list, scroller, count, list.isLoading])
   return (
     <div ref={end} className={styles.end}>
       {list.isLoading && !list.isStale && <LumoLoadingWidget size={20} />}

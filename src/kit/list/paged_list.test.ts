@@ -153,7 +153,7 @@ test('a plain list is all there is', async () => {
   expect(list).toMatchObject({ rows: [{ id: 1 }, { id: 2 }], total: 2, isEnd: true })
 })
 
-test('a reload for one row brings all pages down to it, at once', async () => {
+test('after a change to a row far down, page 1 and its own come anew; the others stay', async () => {
   const { list, calls, ids } = slowList()
   list.refresh()
   await calls[0]!.reply([1, 2])
@@ -162,12 +162,16 @@ test('a reload for one row brings all pages down to it, at once', async () => {
   list.more()
   await calls[2]!.reply([5, 6])
   list.refresh({ id: 4 })
+  await calls[4]!.reply([2, 3]) // 4 has slid down since
   await calls[3]!.reply([9, 1])
-  expect(ids()).toEqual([1, 2, 3, 4, 5, 6])
-  await calls[4]!.reply([1, 3, 4]) // 1 has slid down since page 1
-  expect(ids()).toEqual([9, 1, 3, 4])
+  await calls[5]!.reply([4, 5])
+  expect(ids()).toEqual([9, 1, 2, 3, 4, 5, 6])
+  list.refresh({ id: 5 })
+  await calls[6]!.reply([9, 1])
+  for (const at of [7, 8, 9]) await calls[at]!.reply([]) // it is gone
+  expect(ids()).toEqual([9, 1, 2, 3, 4, 6])
   list.more()
-  expect(calls.map(call => call.page)).toEqual([1, 2, 3, 1, 2, 3])
+  expect(calls.map(call => call.page)).toEqual([1, 2, 3, 1, 2, 3, 1, 3, 4, 2, 3])
 })
 
 test('news come to the top and leave the rows behind them; a new question overtakes them', async () => {

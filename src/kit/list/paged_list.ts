@@ -36,6 +36,8 @@ export class PagedList<T> {
   hasFailed = false
   isEnd = false
   private next = 1
+  /** Where each row came from, by what tells it from another. */
+  private readonly pageOf = new Map<unknown, number>()
   private asked = 0
   private renewed = 0
   private readonly life = Lifetime.current
@@ -44,10 +46,11 @@ export class PagedList<T> {
     private readonly fetch: (page: number) => Promise<PageReply<T>>,
     private readonly rules: PageRules<T> = {},
   ) {
-    makeAutoObservable<this, 'fetch' | 'rules' | 'asked' | 'renewed'>(this, {
+    makeAutoObservable<this, 'fetch' | 'rules' | 'pageOf' | 'asked' | 'renewed'>(this, {
       rows: observableShallow,
       fetch: false,
       rules: false,
+      pageOf: false,
       asked: false,
       renewed: false,
     })
@@ -64,7 +67,10 @@ export class PagedList<T> {
   }
   remove(row: T) {
     const key = this.keyOf(row)
-    this.rows = this.rows.filter(other => this.keyOf(other) !== key)
+    const rows = this.rows.filter(other => this.keyOf(other) !== key)
+    // The first of the next page has moved up into the last one.
+    if (rows.length < this.rows.length) this.next = this.pageOf.get(this.keyOf(this.rows.at(-1)!)) ?? this.next
+    this.rows = rows
   }
   /** Puts a row on top; an older copy of it goes. */
   add(row: T) {
@@ -72,24 +78,26 @@ export class PagedList<T> {
     this.rows.unshift(row)
   }
 
-  /** Page 1 again, and those down to `row`, so that whoever opened or changed it keeps his place; the rows stay until then. */
-  refresh(row?: T) {
-    const reach = row ? this.rows.findIndex(other => this.keyOf(other) === this.keyOf(row)) + 1 : 0
-    return this.load(1, reach)
+  /**
+   * Page 1 again. For whoever opened or changed a row further down, the page that holds it comes along, and the others stay: he
+   * keeps his place.
+   */
+  async refresh(row?: T) {
+    if (!row || !(this.pageOf.get(this.keyOf(row))! > 1)) return this.load(1)
+    const tell = (error: Error) => LumoAlert.showError(error.message)
+    await Promise.all([this.renew(), this.renewRow(row).catch(tell)])
   }
-  /** Asks anew for one row alone, and gives it: it changes, or goes. Fails where that stays open. */
+  /** Asks anew for one row, and gives it: it changes, or goes. Fails where that stays open. */
   async renewRow(row: T) {
     const key = this.keyOf(row)
-    const at = this.rows.findIndex(other => this.keyOf(other) === key)
-    if (key == null || at < 0) return
-    const page = Math.ceil(((at + 1) * (this.next - 1)) / this.rows.length)
+    const page = this.pageOf.get(key)
+    if (!page) return
     // Others may have come or gone above it.
     for (const near of [page, page + 1, page - 1].filter(near => near > 0)) {
-      const found = pageIn((await this.fetch(near)).data)?.items?.find(other => this.keyOf(other) === key)
-      if (found) {
-        this.replace(found)
-        return found
-      }
+      const items = pageIn((await this.fetch(near)).data)?.items ?? []
+      for (const item of items) this.replace(item)
+      const found = items.find(item => this.keyOf(item) === key)
+      if (found) return found
     }
     this.remove(row)
   }
@@ -99,14 +107,22 @@ export class PagedList<T> {
     this.next = 1
     return this.load(1)
   }
-  /** Page 1 as it came by itself, newer than any reply on its way. The rows behind it stay, so that nobody loses his place. */
+  /**
+   * Page 1 as it came by itself, newer than any reply on its way. The rows behind it stay, so that nobody loses his place, unless
+   * so many have come that others lie between.
+   */
   receive(page: Page<T>) {
     this.asked++
     this.renewed++
     this.hasFailed = false
-    const rest = page.nextPageUrl == null || this.isStale ? [] : this.rows
+    const { rows, next } = this
+    const items = page.items ?? []
+    const isJoined = !items.length || this.unseen(items).length < items.length
+    const hasRest = page.nextPageUrl != null && !this.isStale && isJoined
     this.take(1, page)
-    this.rows.push(...this.unseen(rest))
+    if (!hasRest) return
+    this.rows.push(...this.unseen(rows))
+    this.next = Math.max(next, 2)
   }
   /** Asks for what has come in since: unlike `refresh`, it takes nobody's place away, and a failure changes nothing. */
   async renew() {
@@ -129,29 +145,16 @@ export class PagedList<T> {
     return result
   }
 
-  /** One page, and those after it until there are `reach` rows: they come into view together. */
-  private async load(page: number, reach = 0) {
+  private async load(page: number) {
     const turn = ++this.asked // a newer request overtakes this one: its reply will not count
     if (page === 1) this.renewed++
     this.isLoading = true
     this.hasFailed = false
     try {
-      const items: T[] = []
-      let last = page - 1
-      let reply: Page<T> | null
-      // As many as those rows took before: numbered pages need not wait for each other.
-      const count = reach && Math.ceil((reach * (this.next - 1)) / this.rows.length)
-      const replies = Array.from({ length: count }, (_, at) => this.fetch(at + 1))
-      for (const reply of replies) reply.catch(() => {})
-      do {
-        const { data } = await (replies[last++] ?? this.fetch(last))
-        if (turn !== this.asked || this.life.isOver) return
-        reply = pageIn(data)
-        if (!reply?.items || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
-        items.push(...this.unseen(reply.items, items))
-      } while (items.length < reach && reply.nextPageUrl != null)
-      const { nextPageUrl, total } = reply
-      runInAction(() => this.take(page, { items, nextPageUrl, total }, last))
+      const reply = pageIn((await this.fetch(page)).data)
+      if (turn !== this.asked || this.life.isOver) return
+      if (!reply?.items || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
+      runInAction(() => this.take(page, reply))
       if (!this.rows.length && !this.isEnd) await this.load(this.next)
     } catch (error) {
       if (turn !== this.asked || this.life.isOver) return
@@ -163,19 +166,21 @@ export class PagedList<T> {
     }
   }
 
-  private take(page: number, { items, nextPageUrl, total }: Page<T>, last = page) {
-    if (page === 1) this.rows = items ?? []
-    else this.rows.push(...this.unseen(items ?? []))
+  private take(page: number, { items, nextPageUrl, total }: Page<T>) {
+    if (page === 1) this.rows = []
+    const added = this.unseen(items ?? [])
+    for (const row of added) this.pageOf.set(this.keyOf(row), page)
+    this.rows.push(...added)
     this.total = total ?? null
     this.isEnd = nextPageUrl == null
-    this.next = last + 1
+    this.next = page + 1
     this.isLoading = false
     // A page may be empty though others follow: those tell whether there is anything.
     if (this.rows.length || this.isEnd) this.isFirst = this.isStale = false
   }
   /** New records at the top push others down into the next page: those are here already. */
-  private unseen(items: T[], rows = this.rows) {
-    const seen = new Set(rows.map(row => this.keyOf(row)))
+  private unseen(items: T[]) {
+    const seen = new Set(this.rows.map(row => this.keyOf(row)))
     return items.filter(item => this.keyOf(item) == null || !seen.has(this.keyOf(item)))
   }
 }
