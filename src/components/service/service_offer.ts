@@ -10,6 +10,13 @@ import { numberIn } from '~/kit/text_field/thousands'
 import type { Service } from '~/model/service'
 import { ChooseServiceScreen } from '~/screen/screens'
 
+interface Start {
+  /** A new record begins with the whole catalogue, unless some were chosen before that arrived. */
+  startsFull?: boolean
+  /** Where it was asked for already. */
+  catalogue?: ReturnType<typeof ManageRepository.getAllService>
+}
+
 /** The services of a record that is edited, and what its host may choose them from: its own, then the rest of his catalogue. */
 export class ServiceOffer<T extends object> {
   offered: Service[]
@@ -26,11 +33,10 @@ export class ServiceOffer<T extends object> {
   private choose(services: Service[]) {
     write(this.record.of, this.record.at, services)
   }
-  /** `startsFull`: a new record begins with the whole catalogue, unless some were chosen before that arrived. */
-  async load({ startsFull }: { startsFull?: boolean } = {}) {
+  async load({ startsFull, catalogue = ManageRepository.getAllService() }: Start = {}) {
     const before = this.record.of[this.record.at] as Service[] | null
     try {
-      const { data } = await this.life.within(ManageRepository.getAllService())
+      const { data } = await this.life.within(catalogue)
       runInAction(() => {
         this.offer(data ?? [])
         if (startsFull && !this.chosen.length && this.record.of[this.record.at] === before)

@@ -16,7 +16,7 @@ vi.mock('~/session/data_app_controller/data_app_controller', () => ({
   DataAppController: { user: { id: 4, phoneNumber: '0902000001' } },
 }))
 vi.mock('~/data/repository/manage_repository', () => ({
-  ManageRepository: { addTower: vi.fn(), updateTower: vi.fn(), getTower: vi.fn() },
+  ManageRepository: { addTower: vi.fn(), updateTower: vi.fn(), getTower: vi.fn(), getAllService: async () => ({ data: [] }) },
 }))
 
 const typed = { towerName: 'Sao Mai', images: ['/a.jpg'], type: 4, addressDetail: 'Số 8', quantityVehicleParked: 0 }

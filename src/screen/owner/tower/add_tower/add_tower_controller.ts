@@ -18,7 +18,13 @@ const faults = (tower: Tower): Fault[] => [
 ]
 
 export class AddTowerController {
-  readonly tower = new RemoteRecord(() => ManageRepository.getTower({ id: this.towerId! }))
+  /** What the host can choose services from: on its way together with a stored building. */
+  catalogue?: ReturnType<typeof ManageRepository.getAllService>
+  readonly tower = new RemoteRecord(() => {
+    this.catalogue = ManageRepository.getAllService()
+    this.catalogue.catch(() => {}) // told where the services are shown
+    return ManageRepository.getTower({ id: this.towerId! })
+  })
   readonly video = new RecordVideo(() => this.tower.value!, 'videoLink', 'MOTEL_FILES_FOLDER')
   readonly save = new RecordAction({
     checks: () => faults(this.tower.value!),

@@ -12,23 +12,24 @@ import { AddTowerController } from './add_tower_controller'
 
 /** A building, new or to be changed. */
 export default function AddTowerScreen({ towerId }: { towerId?: number }) {
-  const { tower, video, save } = useController(route => new AddTowerController(route, towerId))
+  const controller = useController(route => new AddTowerController(route, towerId))
+  const { tower, save } = controller
   return (
     <RecordForm
       title={towerId ? 'Chỉnh sửa toà nhà' : 'Thêm toà nhà'}
       record={tower}
       buttons={[{ text: towerId ? 'Chỉnh sửa' : 'Thêm toà nhà', press: save }]}
     >
-      {tower => <Fields tower={tower} video={video} />}
+      {tower => <Fields tower={tower} form={controller} />}
     </RecordForm>
   )
 }
 
-const Fields = ({ tower, video }: { tower: Tower; video: AddTowerController['video'] }) => {
+const Fields = ({ tower, form }: { tower: Tower; form: AddTowerController }) => {
   const services = useController(() => {
     keepWhileOpen(`TOWER_FORM ${DataAppController.user.id} ${tower.id ?? ''}`, tower)
     const offer = new ServiceOffer({ of: tower, at: 'towerService' })
-    offer.load({ startsFull: tower.id === null })
+    offer.load({ startsFull: tower.id === null, catalogue: form.catalogue })
     return offer
   })
   return (
@@ -47,7 +48,7 @@ const Fields = ({ tower, video }: { tower: Tower; video: AddTowerController['vid
       <PlaceFields
         of={tower}
         services={services}
-        video={video}
+        video={form.video}
         validator={notEmpty}
         noSex="Nam, nữ"
         parkingHint="Nhập sô chỗ để xe"
