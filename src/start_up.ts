@@ -1,7 +1,8 @@
 import { ChoiceDialog, ChoiceSheet, ConfirmDialog } from '~/kit/dialogs'
+import { Navigator } from '~/kit/navigator/navigator'
 import { watchForCrashes } from '~/platform/crash_reports'
 import { DraftStore } from '~/platform/draft_store'
-import { tryAgainOnline } from '~/platform/online'
+import { untilDone } from '~/platform/online'
 import { FindRoomScreen, RoomInformationScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { UserInfo } from '~/utils/user_info'
@@ -25,9 +26,8 @@ const later: Steps = {
   },
   'saved accounts': () => DataAppController.getUserLogin(),
   'version of the app': () => DataAppController.initPackageInfo(),
-  'back button': async () => (await import('~/platform/back_button')).followBackButton(),
+  'back button': async () => (await import('~/platform/back_button')).followBackButton(() => Navigator.goBack()),
   'chat socket': async () => (await import('~/data/socket/socket_user')).SocketUser.connect(),
-  'unsent messages': () => import('~/session/unsent_messages'), // a logout clears them, also where no chat was opened
   'push messages': async () => (await import('~/session/notifications/push_messages')).followPushMessages(),
   connection: () => DataAppController.checkConnected(),
   pictures: async () => (await import('~/platform/connection')).retryPictures(),
@@ -36,18 +36,9 @@ const later: Steps = {
   'crash reports': async () => (await import('~/platform/crash_reports')).startCrashReports(),
 }
 
-/** A step that fails is logged; the app opens all the same. What has failed for want of a connection waits for the next one. */
-async function run(name: string, step: () => unknown) {
-  try {
-    await step()
-  } catch (error) {
-    console.error(`Start-up, ${name}:`, error)
-    tryAgainOnline(() => run(name, step))
-  }
-}
-
+/** A step that fails is taken again later; the app opens all the same. */
 export async function startUp() {
-  for (const [name, step] of Object.entries(first)) await run(name, step)
+  for (const [name, step] of Object.entries(first)) await untilDone(name, step)
   // The feed may fail, or the app open elsewhere.
   setTimeout(startServices, 8000)
 }
@@ -57,5 +48,5 @@ let started = false
 export function startServices() {
   if (started) return
   started = true
-  for (const [name, step] of Object.entries(later)) run(name, step)
+  for (const [name, step] of Object.entries(later)) untilDone(name, step)
 }

@@ -11,8 +11,19 @@ export function watchForCrashes() {
 
 export async function startCrashReports() {
   if (!dsn) return
-  const { browserTracingIntegration, captureException, init } = await import('@sentry/browser')
-  init({ dsn, tracesSampleRate: 1, integrations: [browserTracingIntegration()] })
+  const { breadcrumbsIntegration, browserTracingIntegration, captureException, init } = await import('@sentry/browser')
+  const telling = ['Console', 'Breadcrumbs']
+  init({
+    dsn,
+    tracesSampleRate: 1,
+    // What people write, own and look for is nobody's business: the console prints it, queries and labels bear it.
+    dataCollection: { userInfo: false, cookies: false, httpHeaders: false, httpBodies: [], urlQueryParams: false },
+    integrations: defaults => [
+      ...defaults.filter(({ name }) => !telling.includes(name)),
+      breadcrumbsIntegration({ dom: false }),
+      browserTracingIntegration({ enableInp: false }),
+    ],
+  })
   removeEventListener('error', keep)
   removeEventListener('unhandledrejection', keep)
   for (const error of early) captureException(error)

@@ -11,6 +11,7 @@ export const DraftStore = {
   async load() {
     drafts = unpack(await SecureStore.get(KEY))
   },
+  names: () => Object.keys(drafts),
   get: (name: string) => drafts[name] ?? null,
   async set(name: string, text: string | null) {
     if (text === this.get(name)) return

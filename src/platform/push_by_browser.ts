@@ -1,7 +1,7 @@
 import { deleteToken, getMessaging, getToken, isSupported } from 'firebase/messaging'
 import { firebaseApp } from './firebase'
 import type { PushService } from './push_messages'
-import { askToNotify, listenToWorker, mayNotify, pushWorker } from './push_worker'
+import { askToNotify, clearTray, listenToWorker, mayNotify, pushWorker } from './push_worker'
 
 const messaging = () => getMessaging(firebaseApp())
 
@@ -19,5 +19,6 @@ export class PushByBrowser implements PushService {
   async deleteToken() {
     if (mayNotify() && (await isSupported())) await deleteToken(messaging())
   }
+  clearTray = clearTray
   askPermission = askToNotify
 }

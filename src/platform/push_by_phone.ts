@@ -10,6 +10,7 @@ const read = ({ title = '', body = '', data }: Notification): PushMessage => ({
 export class PushByPhone implements PushService {
   listen(listener: PushListener) {
     FirebaseMessaging.addListener('notificationReceived', ({ notification }) => listener.received(read(notification)))
+    FirebaseMessaging.addListener('tokenReceived', ({ token }) => listener.renewed(token))
     // The tap that started the app is reported at once, and opens nothing.
     const start = Date.now()
     FirebaseMessaging.addListener('notificationActionPerformed', ({ notification }) => {
@@ -21,6 +22,9 @@ export class PushByPhone implements PushService {
   }
   deleteToken() {
     return FirebaseMessaging.deleteToken()
+  }
+  clearTray() {
+    return FirebaseMessaging.removeAllDeliveredNotifications()
   }
   async askPermission() {
     return (await FirebaseMessaging.requestPermissions()).receive === 'granted'

@@ -1,6 +1,6 @@
 import { io, type Socket } from 'socket.io-client'
 import type { PushListener, PushMessage, PushService } from './push_messages'
-import { askToNotify, listenToWorker, mayNotify, pushWorker } from './push_worker'
+import { askToNotify, clearTray, listenToWorker, mayNotify, pushWorker } from './push_worker'
 import { SettingsStore } from './settings_store'
 
 const KEY = 'DEVICE_TOKEN'
@@ -34,5 +34,6 @@ export class PushBySocket implements PushService {
     SettingsStore.set(KEY, null)
     this.socket?.disconnect().connect()
   }
+  clearTray = clearTray
   askPermission = askToNotify
 }

@@ -11,6 +11,8 @@ export interface PushListener {
   received(message: PushMessage): void
   /** The user came back to the running app by tapping its notification. One that starts the app opens nothing. */
   opened(data: PushMessage['data']): void
+  /** The phone is reached by another token from now on, or by its first one, which came late. */
+  renewed(token: string): void
 }
 export interface PushService {
   listen(listener: PushListener): void
@@ -18,6 +20,8 @@ export interface PushService {
   getToken(): Promise<string | null>
   /** The next `getToken` gives a new one. */
   deleteToken(): Promise<void>
+  /** Takes away all notifications that are still shown. */
+  clearTray(): Promise<void>
   /** Whether the system may show notifications; asks the user where that is still open. */
   askPermission(): Promise<boolean>
 }

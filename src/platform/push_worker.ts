@@ -12,5 +12,10 @@ export const listenToWorker = (listener: PushListener) =>
     if (opened) listener.opened(opened)
   })
 
+export async function clearTray() {
+  const worker = await navigator.serviceWorker?.getRegistration()
+  for (const notification of (await worker?.getNotifications()) ?? []) notification.close()
+}
+
 export const mayNotify = () => globalThis.Notification?.permission === 'granted'
 export const askToNotify = async () => (await globalThis.Notification?.requestPermission()) === 'granted'

@@ -22,8 +22,11 @@ export async function startSession(token: string) {
     DataAppController.badge = Badge()
     DataAppController.user = User()
   })
-  await DataAppController.getBadge()
+  await getBadgeSoon()
 }
+
+/** The new counters mostly come at once, and the app opens with them. A line that hangs holds nobody up who is in already. */
+export const getBadgeSoon = () => Promise.race([DataAppController.getBadge(), new Promise(over => setTimeout(over, 2000))])
 
 const offers: Screen<any>[] = [
   RoomInformationScreen,

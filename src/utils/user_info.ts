@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { DraftStore } from '~/platform/draft_store'
 import { FileStore } from '~/platform/file_store'
+import { onOtherWindow, tellOtherWindows } from '~/platform/other_windows'
 import { SecureStore } from '~/platform/secure_store'
 import { SettingsStore } from '~/platform/settings_store'
 
@@ -17,6 +18,7 @@ class UserInfoStore {
 
   constructor() {
     makeAutoObservable<UserInfoStore, 'leavers'>(this, { leavers: false })
+    onOtherWindow(ended => ended === this.token && this.logout())
   }
 
   async getInitIsRelease() {
@@ -64,8 +66,9 @@ class UserInfoStore {
   onLogout(leave: () => unknown) {
     this.leavers.push(leave)
   }
-  /** Always completes: no step waits for another one or ends with it. */
+  /** Always completes: no step waits for another one or ends with it. The same login ends in the browser's other windows, too. */
   async logout() {
+    if (this.token) tellOtherWindows(this.token)
     const steps = [() => this.setToken(null), () => DraftStore.clear(), () => FileStore.clear(), ...this.leavers].map(
       async leave => leave(),
     )

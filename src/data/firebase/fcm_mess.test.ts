@@ -8,10 +8,13 @@ vi.mock('~/platform/push_messages', () => ({
     getToken: async () => 'this phone',
     askPermission: async () => false,
     deleteToken: async () => {},
+    clearTray: async () => {},
   }),
 }))
-const waiting = vi.hoisted(() => [] as (() => void)[])
-vi.mock('~/platform/online', () => ({ tryAgainOnline: (run: () => void) => waiting.push(run) }))
+/** What the next connection sets off. */
+const waiting: (() => void)[] = []
+vi.stubGlobal('addEventListener', (_: string, run: () => void) => waiting.push(run))
+vi.stubGlobal('removeEventListener', () => {})
 
 test('a slow registration does not give the phone back to the account that was left', async () => {
   const log = vi.spyOn(console, 'log').mockImplementation(() => {})
@@ -42,7 +45,7 @@ test('a slow registration does not give the phone back to the account that was l
 })
 
 test('the pushes of who has logged out without a connection end with the next one, unless someone is logged in again', async () => {
-  const log = vi.spyOn(console, 'log').mockImplementation(() => {})
+  const logs = (['log', 'error'] as const).map(name => vi.spyOn(console, name).mockImplementation(() => {}))
   const fetched = vi.fn(async (_: string, _request: RequestInit) => Promise.reject(new TypeError('no connection')))
   vi.stubGlobal('fetch', fetched)
   FCMToken.token = 'this phone'
@@ -56,5 +59,5 @@ test('the pushes of who has logged out without a connection end with the next on
   waiting.pop()!()
   await new Promise(done => setTimeout(done))
   expect(fetched).toHaveBeenCalledTimes(2)
-  log.mockRestore()
+  for (const log of logs) log.mockRestore()
 })

@@ -1,6 +1,6 @@
 import { NotificationRepository } from '~/data/repository/notification_repository'
 import { NotificationUser } from '~/model/notification_user'
-import { tryAgainOnline } from '~/platform/online'
+import { untilDone } from '~/platform/online'
 import { type PushMessage, pushService } from '~/platform/push_messages'
 import { UserInfo } from '~/utils/user_info'
 import { FCMToken } from './fcm_token'
@@ -9,18 +9,18 @@ const report = (error: unknown) => console.log('ERROR:', error)
 
 /** Pushed messages: who gets them, and who is told when one arrives or is tapped. */
 class FCMMessaging {
-  private readonly receivers: ((message: PushMessage) => void)[] = []
-  private readonly openers: ((notification: NotificationUser) => void)[] = []
+  private readonly receivers = new Set<(message: PushMessage) => void>()
+  private readonly openers = new Set<(notification: NotificationUser) => void>()
   private left: Promise<void> = Promise.resolve()
   private told: Promise<unknown> = Promise.resolve()
 
   /** A message has arrived while the app is in front. */
   onReceived(receive: (message: PushMessage) => void) {
-    this.receivers.push(receive)
+    this.receivers.add(receive)
   }
   /** A notification was tapped, the system's or the app's own. */
   onOpened(open: (notification: NotificationUser) => void) {
-    this.openers.push(open)
+    this.openers.add(open)
   }
   open({ title, type, references_value: referencesValue, content }: PushMessage['data']) {
     for (const open of this.openers) open(NotificationUser({ title, type, referencesValue, content }))
@@ -33,8 +33,9 @@ class FCMMessaging {
         for (const receive of this.receivers) receive(message)
       },
       opened: data => this.open(data),
+      renewed: token => token === FCMToken.token || untilDone('push token', () => this.keep(token)),
     })
-    await this.register()
+    this.register()
   }
 
   /**
@@ -42,23 +43,31 @@ class FCMMessaging {
    * promise, so that no login waits for the service or for the answer.
    */
   initToken() {
+    this.clearTray()
     this.register()
-      .then(async () => {
-        const isAllowed = await (await pushService()).askPermission()
-        if (isAllowed && !FCMToken.token) await this.register() // browsers give a token only then
+    pushService()
+      .then(async service => {
+        const isAllowed = await service.askPermission()
+        if (isAllowed && !FCMToken.token) this.register() // browsers give a token only then
       })
       .catch(report)
   }
 
-  private async register() {
-    try {
+  private register() {
+    return untilDone('push token', async () => {
       await this.left // else the service may still give the token that it is about to drop
-      const token = await (await pushService()).getToken()
-      FCMToken.token = token
-      this.tell(async () => UserInfo.token && NotificationRepository.sendDeviceToken({ deviceToken: token ?? '' })).catch(report)
-    } catch (error) {
-      report(error)
-    }
+      await this.keep(await (await pushService()).getToken())
+    })
+  }
+  private async keep(token: string | null) {
+    FCMToken.token = token
+    await this.tell(async () => UserInfo.token && NotificationRepository.sendDeviceToken({ deviceToken: token ?? '' }))
+  }
+  /** What was shown for an account is nobody else's. */
+  private clearTray() {
+    pushService()
+      .then(service => service.clearTray())
+      .catch(report)
   }
   /** One request about this phone after the other: a slow one would give it back to the account that was left meanwhile. */
   private tell<T>(request: () => Promise<T>) {
@@ -74,13 +83,9 @@ class FCMMessaging {
   /** The same at logout, where nothing may fail or wait; the next login gets a new token. */
   leave(userId: number | null | undefined) {
     const { token } = FCMToken
-    const end = () =>
-      this.deleteToken(userId, token).catch(error => {
-        report(error)
-        // Else whoever holds the phone next reads on what is sent to the one who has left.
-        tryAgainOnline(() => UserInfo.token === null && end())
-      })
-    end()
+    // Else whoever holds the phone next reads on what is sent to the one who has left.
+    untilDone('end of pushes', async () => UserInfo.token === null && this.deleteToken(userId, token))
+    this.clearTray()
     FCMToken.token = null
     this.left = pushService()
       .then(service => service.deleteToken())

@@ -35,6 +35,7 @@ class SocketUserClient {
       this.socket = socket.connect()
     } catch (error) {
       console.log('==============>>>>>>>Error', error)
+      throw error // the start tries again
     }
   }
 

@@ -202,6 +202,12 @@ class NavigatorStore {
     top.back()
     return top.closed
   }
+  /** The same where the browser's history knows of no way back. Says whether there was one. */
+  goBack() {
+    const hasWay = this.stack.length > 1
+    if (hasWay) this.back()
+    return hasWay
+  }
   /** A way in or out is over. */
   moved(route: Route) {
     if (route.closed) return this.drop(route)

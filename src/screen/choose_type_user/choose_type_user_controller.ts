@@ -1,8 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { AccountRepository } from '~/data/repository/account_repository'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import { openApp } from '~/session/enter_app'
+import { getBadgeSoon, openApp } from '~/session/enter_app'
 
 export class ChooseTypeUserController {
   isHost = false
@@ -18,7 +17,7 @@ export class ChooseTypeUserController {
   readonly updateHost = new RecordAction({
     send: async () => {
       await AccountRepository.updateHost({ isHost: this.isHost })
-      await DataAppController.getBadge()
+      await getBadgeSoon()
     },
     after: openApp,
   })

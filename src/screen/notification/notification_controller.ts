@@ -25,8 +25,8 @@ export class NotificationController {
     goLive('notification', { refresh: () => this.notifications.renew() })
   }
 
-  private async countAnew() {
-    await this.notifications.refresh()
+  private countAnew() {
+    this.notifications.refresh()
     DataAppController.getBadge()
   }
 

@@ -7,7 +7,7 @@ import { UnsentMessages } from '~/session/unsent_messages'
 import { UserInfo } from '~/utils/user_info'
 
 const logoutAfter = (ask: (question: string) => Promise<unknown>, question: string) => async () => {
-  const unsent = await UnsentMessages.count()
+  const unsent = UnsentMessages.count()
   const loss = unsent ? `Bạn còn ${unsent} tin nhắn chưa gửi, đăng xuất là mất. ` : ''
   if (await ask(loss + question)) UserInfo.logout()
 }

@@ -11,11 +11,11 @@ import { UserMenu } from './user_menu'
 
 /** The hub of every account: who is here, and the ways to what is theirs. */
 export default observer(function ProfileScreen() {
-  const { currentUser } = DataAppController.badge
+  const { isAdmin, isHost } = DataAppController.kind
   return (
     <CheckLoginWidget>
       <Scaffold bar={null}>
-        {currentUser?.isAdmin ? (
+        {isAdmin ? (
           <>
             <Header />
             <div className={styles.body}>
@@ -24,8 +24,8 @@ export default observer(function ProfileScreen() {
           </>
         ) : (
           <>
-            <Header hasWallet isHost={!!currentUser?.isHost} />
-            <div className={styles.body}>{currentUser?.isHost ? <HostMenu /> : <UserMenu />}</div>
+            <Header hasWallet isHost={!!isHost} />
+            <div className={styles.body}>{isHost ? <HostMenu /> : <UserMenu />}</div>
           </>
         )}
         <Footer />

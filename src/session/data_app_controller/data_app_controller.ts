@@ -45,6 +45,11 @@ class DataAppControllerStore {
     })
   }
 
+  /** Whose menus to show. Until the user's own data is here, the saved account tells. */
+  get kind(): Partial<Pick<User, 'isHost' | 'isAdmin'>> {
+    return this.badge.currentUser ?? this.listUserLogin.find(({ token }) => token && token === UserInfo.token) ?? {}
+  }
+
   /** What waits in the administrators' reports. */
   get sumBadge() {
     const { totalReservationMotelNotConsult, totalQuantityReportViolationPostProgressingAdmin } = this.badge
@@ -120,9 +125,9 @@ class DataAppControllerStore {
 
   async checkConnected() {
     const { onConnectionChange } = await import('~/platform/connection')
-    NoConnectionDialog.load() // when it is needed, nothing can be loaded any more
+    await NoConnectionDialog.load() // when it is needed, nothing can be loaded any more
     const changes = new EasyDebounce()
-    onConnectionChange(kind => changes.debounce(500, () => this.connectionChanged(kind)))
+    await onConnectionChange(kind => changes.debounce(500, () => this.connectionChanged(kind)))
   }
   connectionChanged(kind: ConnectionKind) {
     const wasAway = this.connectionStatus === 'none'

@@ -32,14 +32,9 @@ beforeEach(() => {
   withdrawal = Object.assign(new WithdrawController(), { amount: 100_000, bank: BankInfo({ id: 3 }), otp: '123456' })
 })
 
-test('money goes once, however often it is asked for until the new balance is here', async () => {
-  let arrive = () => {}
-  DataAppController.getBadge = () => new Promise(done => (arrive = () => done(true)))
-  const first = withdrawal.createWithdrawRequest.run()
-  await vi.waitFor(() => expect(wallet).toHaveLength(2))
-  await withdrawal.createWithdrawRequest.run()
-  arrive()
-  await first
+test('money that has left is told at once, though the new balance never comes', async () => {
+  DataAppController.getBadge = () => new Promise(() => {})
+  expect(await withdrawal.createWithdrawRequest.run()).toBe(true)
   expect(wallet).toHaveLength(2)
   expect(log).toEqual([100_000])
 })

@@ -25,10 +25,12 @@ export class WithdrawController {
     send: async () => {
       const { amount, bank, otp } = this
       const { data } = await WalletRepository.createWithdrawRequest({ amountMoney: amount!, bankId: bank!.id!, otp })
-      await DataAppController.getBadge() // still locked: a second press would send it again
       return data!
     },
-    after: transaction => void Navigator.push(WithdrawSuccessPage, { transaction }),
+    after(transaction) {
+      Navigator.push(WithdrawSuccessPage, { transaction })
+      DataAppController.getBadge()
+    },
   })
 
   constructor() {
