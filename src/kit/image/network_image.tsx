@@ -28,14 +28,14 @@ export function NetworkImage(props: NetworkImageProps) {
   const [last, setLast] = useState<{ address: string; loaded: boolean }>()
   const loaded = last && last.address === address ? last.loaded : undefined
   const picture = useRef<HTMLImageElement>(null)
-  const arrive = () => {
+  const arrive = (picture: HTMLImageElement) => {
     const loaded = () => setLast({ address: address!, loaded: true })
-    picture.current!.decode().then(loaded, loaded) // what lies under it stays until it can be drawn
-    props.onLoaded?.(picture.current!)
+    picture.decode().then(loaded, loaded) // what lies under it stays until it can be drawn
+    props.onLoaded?.(picture)
   }
   // React hears no "load" of a picture that came from the cache while its page was built out of sight.
   useLayoutEffect(() => {
-    if (address && picture.current?.complete && picture.current.naturalWidth) arrive()
+    if (address && picture.current?.complete && picture.current.naturalWidth) arrive(picture.current)
   }, [address])
   const isEmpty = !address || loaded === false
   return (
@@ -58,7 +58,7 @@ export function NetworkImage(props: NetworkImageProps) {
             loading="lazy"
             decoding="async"
             draggable={false}
-            onLoad={arrive}
+            onLoad={event => arrive(event.currentTarget)}
             onError={() => setLast({ address, loaded: false })}
           />
         </>
