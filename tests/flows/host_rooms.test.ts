@@ -21,8 +21,11 @@ test('a host puts up a room with photos and a video, and posts it; once approved
   }
   await tap(page, 'Trọ thường')
   await tap(page, 'Thêm phòng trọ')
-  await sees(page, 'Chưa chọn địa chỉ')
+  const noAddress = page.getByText('Chưa chọn địa chỉ')
+  await expect.poll(() => noAddress.count(), { timeout: 10_000 }).toBe(1) // the toast has gone, the text under the field stays
+  await sees(page, 'Chọn tối thiểu 1 ảnh')
   await chooseAddress(page)
+  expect(await noAddress.count()).toBe(0)
 
   // A photo that did not get through holds the room back; a tap on it sends it again.
   await page.route('**/user/images', route => route.abort(), { times: 1 })

@@ -15,6 +15,7 @@ import { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { ChoiceField } from './choice_field'
 import { DateField } from './date_field'
+import { Dropdown } from './dropdown'
 import { FieldRow } from './field_row'
 import { PriceRange } from './price_range'
 import { RecordForm } from './record_form'
@@ -99,7 +100,8 @@ const Example = screen(async () => ({
 
 export default function Gallery() {
   const [day, setDay] = useState<Date | undefined>(new Date(1985, 4, 3))
-  const [[from, to], setPrices] = useState([1_500_000, 90_000_000])
+  const [[from, to], setPrices] = useState([0, 0])
+  const [unit, setUnit] = useState<number>()
   const chooseDay = async () => setDay((await Navigator.push(DateDialog, { value: day, last: new Date(2021, 0, 1) })) ?? day)
   const chooseRange = async () => {
     const range = await Navigator.push(DateRangeDialog, {})
@@ -114,6 +116,12 @@ export default function Gallery() {
       </Section>
       <Section title="PriceRange">
         <PriceRange from={from!} to={to!} onChanged={(from, to) => setPrices([from, to])} />
+      </Section>
+      <Section>
+        <Row
+          title="Dropdown"
+          end={<Dropdown label="Thu phí dựa trên" hintText="Chọn" choices={typeUnitChoice.all} value={unit} onChosen={setUnit} />}
+        />
       </Section>
     </>
   )

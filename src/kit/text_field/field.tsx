@@ -16,7 +16,7 @@ import styles from './field.module.css'
 import { useFault, useReadOnly, type Validator } from './form_key'
 import './keyboard'
 import { grouped, groupThousands } from './thousands'
-import { useTold } from './told'
+import { Told, useTold } from './told'
 
 type Input = InputHTMLAttributes<HTMLInputElement>
 type Kind = { inputMode?: Input['inputMode']; autoComplete?: string; format?: (text: string, caret: number) => [string, number] }
@@ -87,8 +87,9 @@ const shown = ({ value, textInputType }: FieldProps) =>
   typeof value === 'number' && textInputType === 'money' ? grouped(value) : `${value ?? ''}`
 
 const Fact = (props: FieldProps) => (
-  <div className={styles.fact}>
+  <div className={styles.fact} data-at={props.at}>
     <LabelValue label={props.labelText} value={[shown(props), props.suffixText].filter(Boolean).join(' ')} />
+    {props.at && <Told at={props.at} />}
   </div>
 )
 
@@ -141,7 +142,7 @@ const Entry = observer((props: LookProps) => {
     onBlur: () => setDraft(),
   }
   return (
-    <div className={`${styles.field} ${props.look}`} data-at={props.at}>
+    <div className={`${styles.field} ${props.look}`} data-at={props.at} data-faulty={!!fault}>
       {props.labelText && (
         <label id={`${id}label`} className={styles.label} htmlFor={id}>
           {props.labelText} {props.isRequired && <b aria-hidden>*</b>}
