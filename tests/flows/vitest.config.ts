@@ -6,7 +6,7 @@ export default defineConfig({
   root: fileURLToPath(new URL('../..', import.meta.url)),
   resolve: { alias: { '~': fileURLToPath(new URL('../../src', import.meta.url)) } },
   test: {
-    include: ['tests/flows/**/*.test.ts'],
+    include: ['tests/{flows,phone}/**/*.test.ts'],
     testTimeout: 180_000, // a road between two people is long, and machines may be busy
     hookTimeout: 60_000,
     maxWorkers: 4,

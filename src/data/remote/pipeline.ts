@@ -17,7 +17,7 @@ function pack(body: Record<string, unknown>) {
   if (!Object.values(body).some(value => value instanceof File)) return JSON.stringify(body)
   const form = new FormData()
   for (const [key, value] of Object.entries(body)) {
-    if (value instanceof File) form.append(key, new File([value], value.name))
+    if (value instanceof File) form.append(key, new File([value], value.name, { type: 'application/octet-stream' }))
     else if (value != null) form.append(key, String(value))
   }
   return form

@@ -1,0 +1,192 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { createServer } from 'node:http'
+import { extname, join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { newPhone } from '../driver.ts'
+import { listen, send } from './back_end.ts'
+import { NativeSide, type Refusal, type System } from './native_side.ts'
+
+const read = (path: string) => readFileSync(path, 'utf8')
+const platform = {
+  android: {
+    bridge: 'node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js',
+    own: 'node_modules/@capacitor/android/capacitor/src/main/java/com/getcapacitor/plugin',
+    plugins: 'android/src/main',
+    name: /@CapacitorPlugin\([^)]*?name = "(\w+)"/,
+    method: /@PluginMethod.*?(?:void|fun) (\w+)/gs,
+  },
+  ios: {
+    bridge: 'node_modules/@capacitor/ios/Capacitor/Capacitor/assets/native-bridge.js',
+    own: 'node_modules/@capacitor/ios/Capacitor/Capacitor/Plugins',
+    plugins: 'ios',
+    name: /jsName = "(\w+)"/,
+    method: /(?:CAPPluginMethod|\.init)\([^\n]*?(?:name: "|#selector\()(\w+)/g,
+  },
+}
+
+/** The plugins and their methods, out of their own sources: the page learns them as the shell has found them. */
+function plugins(system: System) {
+  const { own, plugins, name, method } = platform[system]
+  const { dependencies } = JSON.parse(read('package.json'))
+  const folders = Object.keys(dependencies).map(dependency => `node_modules/${dependency}/${plugins}`)
+  const sources = [own, ...folders.filter(existsSync)].flatMap(folder =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map(path => join(folder, path)),
+  )
+  const always = ['addListener', 'removeListener', 'removeAllListeners', 'checkPermissions', 'requestPermissions']
+  return sources
+    .filter(path => /\.(java|kt|swift)$/.test(path))
+    .map(read)
+    .filter(source => name.test(source))
+    .map(source => {
+      const methods = new Set([...always, ...Array.from(source.matchAll(method), ([, found]) => found!)])
+      const isCallback = (found: string) => /^(add|remove)Listener$/.test(found)
+      return {
+        name: name.exec(source)![1],
+        methods: Array.from(methods, found => ({ name: found, ...(!isCallback(found) && { rtype: 'promise' }) })),
+      }
+    })
+}
+
+/** Runs before the app, as the shell sees to it. */
+function shell(system: System, url: string) {
+  const { CapacitorHttp } = JSON.parse(read('capacitor.config.json')).plugins
+  const isEnabled = !!CapacitorHttp?.enabled
+  // Web views lack these, or keep them from the app.
+  const missing = ['Notification', 'PushManager', 'VideoEncoder']
+  if (system === 'ios') missing.push('requestIdleCallback', 'ImageCapture')
+  return `<script>
+    for (const name of ${JSON.stringify(missing)}) delete window[name]
+    delete Navigator.prototype.share
+    delete Navigator.prototype.canShare
+    WEBVIEW_SERVER_URL = '${url.slice(0, -1)}'
+    {
+      const send = fetch.bind(window) // the bridge puts its own in its place
+      let line = Promise.resolve()
+      toNative = message => (line = line.then(() => send('/native', { method: 'POST', body: message })))
+    }
+    ${
+      system === 'ios'
+        ? `webkit = { messageHandlers: { bridge: { postMessage: message => toNative(JSON.stringify(message)) } } }
+           CapacitorNativeConfig = { httpEnabled: ${isEnabled} }`
+        : `androidBridge = { postMessage: message => toNative(message) }
+           CapacitorHttpAndroidInterface = { isEnabled: () => ${isEnabled} }`
+    }
+    ${read(platform[system].bridge)}
+    Capacitor.PluginHeaders = ${JSON.stringify(plugins(system))}
+  </script>`
+}
+
+const types: Record<string, string> = {
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.woff2': 'font/woff2',
+  '.jpg': 'image/jpeg',
+}
+
+/**
+ * The packed app in an imitation of the shell that Capacitor puts around it: its own bridge script, and the page on an origin of
+ * its own. `settings` are those that the build has left open.
+ */
+export async function openPackedApp(system: System, folder: string, settings: Record<string, string>) {
+  const fill = (text: string) => Object.entries(settings).reduce((all, [hole, value]) => all.replaceAll(hole, value), text)
+  const server = createServer(async (question, reply) => {
+    const { pathname, searchParams } = new URL(question.url!, url)
+    if (pathname === '/native') {
+      const parts: Buffer[] = []
+      for await (const part of question) parts.push(part)
+      reply.end()
+      return app.receive(JSON.parse(Buffer.concat(parts).toString()))
+    }
+    if (pathname === '/_capacitor_http_interceptor_') {
+      const { host, connection, 'accept-encoding': _, ...headers } = question.headers
+      const answer = await send(searchParams.get('u')!, question.method, headers as Record<string, string>).catch(() => null)
+      if (!answer) return question.socket.destroy()
+      const { 'Transfer-Encoding': __, ...names } = answer.headers
+      return reply.writeHead(answer.status, names).end(answer.body)
+    }
+    const type = extname(pathname)
+    const path = join(folder, pathname)
+    if (!type) return reply.writeHead(200, { 'Content-Type': 'text/html' }).end(page)
+    if (!existsSync(path)) return reply.writeHead(404).end()
+    reply.writeHead(200, { 'Content-Type': types[type] ?? 'application/octet-stream' })
+    reply.end(type === '.js' ? fill(read(path)) : readFileSync(path))
+  })
+  const url = await listen(server)
+  const page = fill(read(join(folder, 'index.html'))).replace('<head>', () => `<head>${shell(system, url)}`)
+  const app = new PackedApp(system, url, await newPhone())
+  await app.connect()
+  return app
+}
+
+export class PackedApp {
+  readonly native: NativeSide
+  /** Addresses that other apps were given. */
+  readonly handedOver: string[] = []
+  private readonly listeners = new Map<string, string[]>()
+  /** Events that nobody has listened to yet. */
+  private readonly kept = new Map<string, object[]>()
+
+  constructor(
+    system: System,
+    readonly url: string,
+    public page: Page,
+  ) {
+    this.native = new NativeSide(system, (event, data) => this.fire(event, data))
+  }
+
+  /** Whatever leads out of the app goes to other apps. */
+  async connect() {
+    const client = await this.page.context().newCDPSession(this.page)
+    await client.send('Page.enable')
+    client.on('Page.frameRequestedNavigation', ({ url }) => url.startsWith(this.url) || this.handedOver.push(url))
+  }
+
+  async receive({ callbackId, pluginId, methodName, options, type }: Record<string, any>) {
+    if (type === 'js.error' || pluginId === 'Console') return
+    const call = { callbackId, pluginId, methodName }
+    const event = `${pluginId}.${options.eventName}`
+    if (methodName === 'removeListener') return
+    if (methodName === 'addListener') {
+      this.listeners.set(event, [...(this.listeners.get(event) ?? []), callbackId])
+      for (const data of this.kept.get(event) ?? []) this.fire(event, data)
+      return this.kept.delete(event)
+    }
+    try {
+      await this.tell({ ...call, success: true, data: await this.native.answer(`${pluginId}.${methodName}`, options) })
+    } catch (error) {
+      const { message, code, data } = error as Refusal
+      await this.tell({ ...call, success: false, error: { message, code, data } })
+    }
+  }
+  private tell(result: object) {
+    const deliver = (text: string) => (window as any).Capacitor.fromNative(JSON.parse(text))
+    return this.page.evaluate(deliver, JSON.stringify(result)).catch(() => {}) // the app was ended meanwhile
+  }
+  /** An event of a plugin, such as 'App.appUrlOpen'. */
+  fire(event: string, data: object) {
+    const [pluginId] = event.split('.')
+    const callbacks = this.listeners.get(event)
+    if (!callbacks) this.kept.set(event, [...(this.kept.get(event) ?? []), data])
+    for (const callbackId of callbacks ?? [])
+      this.tell({ callbackId, pluginId, methodName: 'addListener', success: true, save: true, data })
+  }
+
+  /** The system has ended the app; what it has stored is still there. */
+  async startAnew() {
+    this.listeners.clear()
+    const before = this.page
+    this.page = await before.context().newPage()
+    await before.close()
+    await this.connect()
+    await this.page.goto(this.url)
+  }
+  /** Android's own. */
+  async goBack() {
+    const client = await this.page.context().newCDPSession(this.page)
+    const { currentIndex, entries } = await client.send('Page.getNavigationHistory')
+    const first = entries.findIndex(({ url }) => url.startsWith(this.url))
+    this.fire('App.backButton', { canGoBack: currentIndex > first })
+  }
+}
