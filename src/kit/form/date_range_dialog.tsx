@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { TextButton } from '~/kit/button/lumo_button'
+import { DialogFrame } from '~/kit/dialog/dialog_frame'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { Calendar } from './calendar'
-import styles from './calendar.module.css'
 
 export interface DateRange {
   from: Date
@@ -18,7 +18,14 @@ export default function DateRangeDialog({ range }: { range?: DateRange } & Gives
     if (marked?.from) route.close({ from: marked.from, to: marked.to ?? marked.from })
   }
   return (
-    <>
+    <DialogFrame
+      actions={
+        <>
+          <TextButton text="CANCEL" color="var(--text-soft)" onPressed={() => route.close()} />
+          <TextButton text="OK" onPressed={confirm} />
+        </>
+      }
+    >
       <Calendar
         mode="range"
         required
@@ -28,10 +35,6 @@ export default function DateRangeDialog({ range }: { range?: DateRange } & Gives
         last={new Date()}
         value={marked?.to}
       />
-      <div className={styles.actions}>
-        <TextButton text="CANCEL" color="var(--text-soft)" onPressed={() => route.close()} />
-        <TextButton text="OK" onPressed={confirm} />
-      </div>
-    </>
+    </DialogFrame>
   )
 }
