@@ -15,6 +15,9 @@ export interface PlotProps {
   isHidden?: boolean
 }
 
+/** How wide one is. */
+const ring = 8
+
 /** Lines and columns are drawn in per cent of their place; all texts lie over them, in the page's own size. */
 export function Plot({ points, columns, top, isHidden }: PlotProps) {
   const { ref, width, letter } = useSizes()
@@ -37,7 +40,11 @@ export function Plot({ points, columns, top, isHidden }: PlotProps) {
   const peak = points.findIndex(({ value }) => value === most)
 
   const drawn = points.flatMap(({ value }, at) => (value === null ? [] : [{ at, x: across(at), y: 100 - up(value) }]))
-  const dots = drawn.map(({ x, y }) => `M${x} ${y}h.001`).join('') // Safari stretches the ends of a line without length
+  // So many rings would hide the line. It shows no point that is alone, though.
+  const isDense = width / points.length < 1.5 * ring
+  const isAlone = (at: number) => points[at - 1]?.value == null && points[at + 1]?.value == null
+  const ringed = drawn.filter(({ at }) => !isDense || (most > 0 && at === peak) || at === chosen || isAlone(at))
+  const dots = ringed.map(({ x, y }) => `M${x} ${y}h.001`).join('') // Safari stretches the ends of a line without length
   const half = 30 / points.length
   const path = columns
     ? drawn.map(({ x, y }) => `M${x - half} ${100 - up(0)}V${y}h${2 * half}V${100 - up(0)}z`)
