@@ -68,7 +68,7 @@ export default observer(function WalletHistoryScreen() {
 const Balance = observer(() => (
   <p className={styles.balance}>
     Tiền trong ví
-    <b>{LumoStringUtils.convertToMoney(eWalletBalance())} đ</b>
+    <b>$ {LumoStringUtils.convertToMoney(eWalletBalance())} đ</b>
   </p>
 ))
 
