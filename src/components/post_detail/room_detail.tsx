@@ -83,7 +83,7 @@ const Rest = ({ post, room, address = fullAddress(post), total, onAuthor, childr
     <Section title="Phí dịch vụ">
       <Services services={post.moServices} />
     </Section>
-    {post.description !== null && (
+    {post.description?.trim() && (
       <Section title="Chi tiết">
         <FoldedText>{post.description}</FoldedText>
       </Section>

@@ -7,7 +7,7 @@ import { TowerRooms } from './tower_rooms'
 
 interface RoomPostDetailProps {
   post: MotelPost
-  /** For its host and administrators, who see what is missing, and choose only rooms that are surely not hidden. */
+  /** For its host and administrators, who choose only rooms that are surely not hidden. */
   isManaged?: boolean
   address?: string
   heart?: ReactNode
@@ -20,13 +20,7 @@ export function RoomPostDetail({ post, isManaged, ...look }: RoomPostDetailProps
   const [chosen, choose] = useState<number | null>(null)
   const room = post.motel?.find(({ id }) => id === chosen) ?? (post.motelId === null ? null : roomOf(post))
   return (
-    <RoomDetail
-      {...look}
-      post={isManaged ? { ...post, description: post.description ?? '' } : post}
-      room={room}
-      commission={post.moneyCommissionUser}
-      total={post.user?.totalPost}
-    >
+    <RoomDetail {...look} post={post} room={room} commission={post.moneyCommissionUser} total={post.user?.totalPost}>
       {isTower(post) && (
         <TowerRooms
           rooms={post.motel}

@@ -5,7 +5,7 @@ import { Icon } from './icon'
 import styles from './post_item.module.css'
 import { isTower } from './post_text'
 
-interface RoomSummaryProps {
+export interface RoomSummaryProps {
   /** Best a `PostPicture`. */
   picture: ReactNode
   title: ReactNode
@@ -19,6 +19,8 @@ interface RoomSummaryProps {
   address: string
   /** A small picture and a title of one line. */
   isSmall?: boolean
+  /** Over the title. */
+  over?: ReactNode
   /** Beside the title: a state, or a button. */
   end?: ReactNode
   /** What one kind of list adds under it. */
@@ -30,6 +32,7 @@ export const RoomSummary = (props: RoomSummaryProps) => (
   <span className={styles.summary} data-small={props.isSmall || undefined}>
     {props.picture}
     <span className={styles.texts}>
+      {props.over}
       <span className={styles.head}>
         <Title isVip={props.isVip}>{props.title}</Title>
         {props.end}

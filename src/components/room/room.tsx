@@ -3,35 +3,30 @@ import { SexSign } from '~/components/post_detail/sex_sign'
 import { Icon } from '~/components/post_item/icon'
 import { PostPicture } from '~/components/post_item/post_picture'
 import { fullAddress, roomPrice } from '~/components/post_item/post_text'
-import { RoomSummary } from '~/components/post_item/room_summary'
+import { RoomSummary, type RoomSummaryProps } from '~/components/post_item/room_summary'
 import { roomSex } from '~/const/people'
 import type { MotelRoom } from '~/model/motel_room'
 import styles from './room.module.css'
 
-interface RoomItemProps {
+interface RoomItemProps extends Pick<RoomSummaryProps, 'over' | 'end' | 'children'> {
   room: MotelRoom
   /** In place of "Phòng: " and the room's name. */
   title?: ReactNode
-  /** At the upper right: the room's state, or a button that changes it. */
-  end?: ReactNode
-  children?: ReactNode
 }
 
 /** A room on a card of its own, with all that tells it from others; pale while it is hidden. */
-export const RoomItem = ({ room, title, end, children }: RoomItemProps) => (
+export const RoomItem = ({ room, title, ...rest }: RoomItemProps) => (
   <div className={styles.item} data-hidden={room.isRoomHidden || undefined}>
     <RoomSummary
       picture={<PostPicture post={room} />}
       title={title ?? `Phòng: ${room.motelName ?? ''}`}
-      end={end}
       area={`${room.area ?? 0} m2`}
       capacity={room.capacity ?? 0}
       sex={room.sex}
       price={roomPrice(room)}
       address={fullAddress(room)}
-    >
-      {children}
-    </RoomSummary>
+      {...rest}
+    />
   </div>
 )
 

@@ -4,11 +4,12 @@ import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './service.module.css'
 
 /** "3.500đ/kWh"; a long unit goes into a line of its own. */
-export const ServicePrice = ({ service: { serviceCharge, serviceUnit } }: { service: Service }) => (
+export const ServicePrice = ({ service, currency = 'đ' }: { service: Service; currency?: string }) => (
   <>
-    {LumoStringUtils.convertToMoney(serviceCharge ?? 0)}đ/
+    {LumoStringUtils.convertToMoney(service.serviceCharge ?? 0)}
+    {currency}/
     <wbr />
-    {serviceUnit}
+    {service.serviceUnit}
   </>
 )
 

@@ -46,6 +46,7 @@ export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
       card={room => (
         <RoomItem
           room={room}
+          over={<Line>Chủ nhà: {room.host?.name}</Line>}
           title={`Tên phòng: ${room.motelName ?? ''}`}
           end={
             room.status === roomStatus.draft ? (
@@ -56,7 +57,6 @@ export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
           }
         >
           <Line icon="phone">{room.phoneNumber}</Line>
-          <span>Chủ nhà: {room.host?.name}</span>
         </RoomItem>
       )}
       open={motelRoomInput => Navigator.push(AddMotelRoomScreen, { motelRoomInput })}

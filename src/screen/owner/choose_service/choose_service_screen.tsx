@@ -33,7 +33,7 @@ export default function ChooseServiceScreen(props: ChooseServiceProps & Gives<Ch
         <Row
           icon={<ServiceIcon service={service} size={40} />}
           title={service.serviceName}
-          subtitle={<ServicePrice service={service} />}
+          subtitle={<ServicePrice service={service} currency="" />}
         />
       )}
       open={service => services.change(service)}

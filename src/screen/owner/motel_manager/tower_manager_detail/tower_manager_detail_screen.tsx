@@ -4,6 +4,7 @@ import { TowerSummary } from '~/components/tower/tower'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
 import { IconButton } from '~/kit/button/icon_button'
+import { EmptyView } from '~/kit/empty/empty_view'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -44,18 +45,22 @@ export default observer(({ id }: { id: number }) => {
       record={manager}
     >
       {({ towers }) =>
-        towers?.map(tower => (
-          <Card key={tower.id} onPressed={() => Navigator.push(MotelManageScreen, { supporterId: id, tower })}>
-            <TowerSummary
-              tower={tower}
-              hideAddress
-              end={<IconButton icon={<MdDelete />} label="Xoá" tone="danger" onPressed={() => deleteTower.run(tower)} />}
-            >
-              <LabelValue label="Tổng số phòng" value={tower.totalMotel ?? 0} />
-              <LabelValue label="Tổng số phòng trống" value={<b>{tower.totalEmptyMotel ?? 0}</b>} />
-            </TowerSummary>
-          </Card>
-        ))
+        towers?.length ? (
+          towers.map(tower => (
+            <Card key={tower.id} onPressed={() => Navigator.push(MotelManageScreen, { supporterId: id, tower })}>
+              <TowerSummary
+                tower={tower}
+                hideAddress
+                end={<IconButton icon={<MdDelete />} label="Xoá" tone="danger" onPressed={() => deleteTower.run(tower)} />}
+              >
+                <LabelValue label="Tổng số phòng" value={tower.totalMotel ?? 0} />
+                <LabelValue label="Tổng số phòng trống" value={<b>{tower.totalEmptyMotel ?? 0}</b>} />
+              </TowerSummary>
+            </Card>
+          ))
+        ) : (
+          <EmptyView text="Không có toà nhà nào" />
+        )
       }
     </RecordPage>
   )
