@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
-import { test } from 'vitest'
-import { newPhone, openAs, type people, pick, sees, tap } from '../driver.ts'
+import { expect, test } from 'vitest'
+import { ask, newPhone, openAs, type people, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -86,6 +86,19 @@ test('a role is made, given to an administrator, and felt; nobody deletes it und
   await sees(admin, 'Bạn có chắc muốn xoá phân quyền Kế toán')
   await tap(admin, 'Đồng ý')
   await sees(admin, 'Phân quyền đang được sử dụng')
+})
+
+test('a picture that is taken away again is gone', async () => {
+  const admin = await logInAs('admin')
+  await ask(admin, app, 'POST', 'admin/config_admins', { intro_app: '/assets/images/room.png' })
+  await tap(admin, 'Cài đặt giao diện')
+  await tap(admin, 'Quản lý intro')
+  await pick(admin, 'Đổi ảnh', picture)
+  await tap(admin, 'Xoá ảnh')
+  await sees(admin, 'Chọn ảnh')
+  await tap(admin, 'Cập nhật')
+  await sees(admin, 'Thành công')
+  expect((await ask(admin, app, 'GET', 'user/config_admins')).intro_app).toBeNull()
 })
 
 test('days are chosen anew where a whole range is marked already, and count no more once they are taken away', async () => {

@@ -9,7 +9,7 @@ const stored = vi.hoisted(() => new Map<string, unknown>())
 vi.mock('~/platform/draft_store', () => ({
   DraftStore: { get: (key: string) => stored.get(key) ?? null, set: (key: string, value: unknown) => stored.set(key, value) },
 }))
-vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: vi.fn(async () => false) }))
+vi.mock('~/kit/dialog/questions', () => ({ askToDelete: vi.fn(async () => false) }))
 beforeEach(() => stored.clear())
 
 const open = (key: string, name = 'P.1') => {

@@ -1,12 +1,12 @@
 import { reaction, runInAction } from 'mobx'
-import { showDialogYesNo } from '~/kit/dialog/questions'
+import { askToDelete } from '~/kit/dialog/questions'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { DraftStore } from '~/platform/draft_store'
 import { changesSince, textsOf, unpack, untouched } from './draft'
 
 const open = new Set<string>()
 
-const askToDrop = () => showDialogYesNo('Những gì vừa nhập sẽ mất, bạn có chắc muốn thoát không?')
+const askToDrop = () => askToDelete('Những gì vừa nhập sẽ mất, bạn có chắc muốn thoát không?')
 
 /**
  * Phones end an app in the background, already while its user takes a picture. What was changed in a draft by then is there
