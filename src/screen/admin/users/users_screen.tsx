@@ -20,6 +20,7 @@ const turned = (user: User) => (isLocked(user) ? accountStatus.open : accountSta
 
 /** Locks an open account, and opens a locked one; its row then shows the account as it is. */
 const banUser = new RecordAction({
+  isDecision: true,
   send: async (user: User, _: PagedList<User>) => {
     await AdminManageRepository.updateUser({ id: user.id, record: User({ status: turned(user) }) })
   },

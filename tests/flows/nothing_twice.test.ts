@@ -1,0 +1,112 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { ask, loseReply, newPhone, openAs, type people, sees, tap } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
+
+const app = serveApp()
+
+const logInAs = async (who: keyof typeof people) => {
+  const page = await newPhone()
+  await openAs(page, app.url, who, app)
+  await tap(page, 'Cá nhân')
+  return page
+}
+const rows = async (page: Page, path: string, api?: 'second') => (await ask(page, app, 'GET', path, undefined, api)).data
+
+test('who has heard nothing of a report is asked before it goes again, and finds it wherever it stands by now', async () => {
+  const [renter, host] = [await logInAs('renter'), await logInAs('host')]
+  const reports = async () => (await rows(renter, 'user/community/report_problem?page=1')).length
+  const before = await reports()
+  await tap(renter, 'Báo cáo sự cố')
+  await tap(renter, renter.getByLabel('Thêm', { exact: true }))
+  await tap(renter, 'Chọn phòng')
+  await tap(renter, renter.getByRole('checkbox').first())
+  await tap(renter, 'Xác nhận')
+  await renter.getByPlaceholder('Nhập tóm tắt sự cố').fill('Mất nước')
+  await renter.getByPlaceholder('Nhập mô tả').fill('Cả tầng 2 không có nước.')
+
+  // Nothing gets through: that is known, and leaves no question.
+  await renter.waitForTimeout(3000)
+  await renter.route('**/api/**', route => route.abort())
+  await tap(renter, 'Báo cáo sự cố')
+  await sees(renter, 'Lỗi mạng vui lòng thử lại sau')
+  await renter.unroute('**/api/**')
+  await loseReply(renter, '**/user/community/report_problem', 'POST')
+  await tap(renter, 'Báo cáo sự cố')
+  await expect.poll(reports).toBe(before + 1)
+  const [problem] = await rows(host, 'user/manage/report_problem?page=1&status=0')
+  await ask(host, app, 'PUT', `user/manage/report_problem/${problem.id}`, { status: 2 })
+
+  await tap(renter, 'Báo cáo sự cố')
+  await tap(renter, 'Xem lại')
+  await renter.getByRole('link', { name: 'Mất nước' }).waitFor()
+  await tap(renter, 'Quay lại')
+  await tap(renter, 'Có rồi')
+  await renter.getByPlaceholder('Nhập mô tả').waitFor({ state: 'detached' })
+  expect(await reports()).toBe(before + 1)
+})
+
+/** Where a record is found, and what is tapped on its page. */
+const places = {
+  post: ['Quản lý bài đăng', 'Quản lý bài đăng tìm phòng', 'Duyệt', 'Đồng ý'],
+  bill: ['Quản lý hoá đơn', 'Chờ xác nhận', 'Xác nhận đã thanh toán'],
+  order: ['Quản lý đơn hàng dịch vụ', 'Xác nhận đơn hàng'],
+}
+test.each<
+  [
+    string,
+    keyof typeof people,
+    keyof typeof places,
+    list: string,
+    change: [verb: string, path: string, body?: object],
+    isSent: boolean,
+  ]
+>([
+  [
+    'a colleague has refused the post',
+    'admin',
+    'post',
+    'admin/mo_post_find_motels?page=1&status=0',
+    ['PUT', 'admin/mo_post_find_motels/{id}/update_status', { status: 1 }],
+    false,
+  ],
+  [
+    'someone has only called about the post',
+    'admin',
+    'post',
+    'admin/mo_post_find_motels?page=1&status=0',
+    ['POST', 'user/community/call_post_find_motel/{id}'],
+    true,
+  ],
+  [
+    'a colleague has confirmed the bill',
+    'host',
+    'bill',
+    'user/manage/bills?page=1&status=1',
+    ['PUT', 'user/manage/bill_status/{id}', { status: 2 }],
+    false,
+  ],
+  [
+    'a colleague has cancelled the order',
+    'admin',
+    'order',
+    'admin/order_service_sell?page=1&order_status=0',
+    ['PUT', 'admin/order_service_sell/{id}', { order_status: 1 }],
+    false,
+  ],
+])('%s while it lay open', async (_, who, kind, list, [verb, path, body], isSent) => {
+  const page = await logInAs(who)
+  const [record] = await rows(page, list)
+  const steps = [...places[kind]]
+  const decision = steps.splice(kind === 'post' ? 2 : -1)
+  for (const step of steps) await tap(page, step)
+  await tap(page, page.getByRole('link').filter({ visible: true }).first())
+  await page.getByRole('button', { name: decision[0], exact: true }).waitFor()
+  await ask(page, app, verb, path.replace('{id}', record.id), body)
+  let sent = 0
+  page.on('request', request => request.method() === 'PUT' && sent++)
+  for (const step of decision) await tap(page, page.getByRole('button', { name: step, exact: true }))
+  if (isSent) await expect.poll(() => sent).toBe(1)
+  else await sees(page, 'Đã có thay đổi, mời bạn xem lại')
+  expect(sent).toBe(isSent ? 1 : 0)
+})
