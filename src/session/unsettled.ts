@@ -141,7 +141,7 @@ export async function askToSendAgain(endpoint: unknown, lost: Attempt[], call: a
     return
   }
   const textOf = (record: unknown) => JSON.stringify(record)
-  const isSame = call.record && lost.some(({ call: { record } }) => textOf(record) === textOf(call.record))
+  const isSame = call?.record && lost.some(({ call: { record } }) => textOf(record) === textOf(call.record))
   if (isThere && isSame) form?.close()
   else if (isThere) LumoAlert.showError('Lần này chưa gửi gì, bạn nhấn lần nữa nếu muốn gửi thêm')
   return isThere === undefined ? undefined : !isThere

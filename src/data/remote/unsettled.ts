@@ -43,7 +43,7 @@ async function change(key: string, by: (attempts: Attempt[]) => Attempt[]) {
  */
 export function settled<E extends (call: any) => Promise<unknown>>(place: string, send: E) {
   const keyOf = () => `UNSETTLED ${session.userId()} ${place}`
-  const settle = async (call: unknown) => {
+  const settle = async (call?: unknown) => {
     await reach()
     const key = keyOf()
     const lost = await known(key)

@@ -21,9 +21,14 @@ class EWalletHistoriesController {
     if (page === 1) DataAppController.getBadge() // the balance over the changes that made it
     return UserManageRepository.getAllWalletHistories({ page })
   })
+  private amount?: number
   readonly requestWithdrawal = new RecordAction({
-    settle: (amountMoney: number) => UserManageRepository.requestWithdrawal.settle({ amountMoney }), // it has taken its amount
-    send: (amountMoney: number) => UserManageRepository.requestWithdrawal({ amountMoney }),
+    settle: UserManageRepository.requestWithdrawal.settle, // it has taken its amount
+    ask: async () => {
+      this.amount = await askForAmount()
+      return this.amount !== undefined
+    },
+    send: () => UserManageRepository.requestWithdrawal({ amountMoney: this.amount! }),
     done: 'Thành công',
   })
 
@@ -31,15 +36,11 @@ class EWalletHistoriesController {
     this.histories.refresh()
     goLive('wallet', { refresh: () => this.histories.renew() })
   }
-  askForMoney = async () => {
-    const amount = await askForAmount()
-    if (amount !== undefined) this.requestWithdrawal.run(amount)
-  }
 }
 
 /** A collaborator's commissions: what there is, how it came, and the way to have it paid out. */
 export default observer(function WalletHistoryScreen() {
-  const { histories, askForMoney, requestWithdrawal } = useController(() => new EWalletHistoriesController())
+  const { histories, requestWithdrawal } = useController(() => new EWalletHistoriesController())
   return (
     <Scaffold title="Ví cộng tác viên">
       <PagedListView
@@ -49,7 +50,7 @@ export default observer(function WalletHistoryScreen() {
           <>
             <Balance />
             <div className={styles.ways}>
-              <Way label="Yêu cầu rút tiền" isBusy={requestWithdrawal.isRunning} onPressed={askForMoney} />
+              <Way label="Yêu cầu rút tiền" isBusy={requestWithdrawal.isRunning} onPressed={() => requestWithdrawal.run()} />
               <Way label="Lịch sử rút tiền" onPressed={() => Navigator.push(WithdrawalHistoriesScreen)} />
             </div>
             <h2 className={styles.title}>Lịch sử giao dịch</h2>

@@ -3,7 +3,6 @@ import { WalletRepository } from '~/data/repository/wallet_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator, sheet } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { type Fault, isRefused } from '~/kit/text_field/faults'
 import type { BankInfo } from '~/model/bank_info'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { leastAmount } from '../amount_page'
@@ -21,6 +20,14 @@ export class WithdrawController {
   bank: BankInfo | null = null
   otp = ''
 
+  readonly chooseBank = new RecordAction({
+    settle: WalletRepository.createWithdrawRequest.settle, // it has taken its amount
+    checks: () => [
+      this.amount! < leastAmount && ['Số tiền tối thiểu là 50.000', 'amount'],
+      this.amount! > balance() && ['Số dư không đủ để thực hiện', 'amount'],
+    ],
+    send: async () => void Navigator.push(ChooseBankPage, { withdrawal: this }),
+  })
   readonly createWithdrawRequest = new RecordAction({
     send: async () => {
       const { amount, bank, otp } = this
@@ -40,16 +47,6 @@ export class WithdrawController {
   /** As much as leaves the bank its fee: the whole balance would be refused at the end. */
   takeAll() {
     this.amount = Math.max(0, Math.floor(balance()) - fee)
-  }
-  private faults(): Fault[] {
-    const { amount } = this
-    return [
-      amount! < leastAmount && ['Số tiền tối thiểu là 50.000', 'amount'],
-      amount! > balance() && ['Số dư không đủ để thực hiện', 'amount'],
-    ]
-  }
-  chooseBank() {
-    if (this.amount !== null && !isRefused(this.faults)) Navigator.push(ChooseBankPage, { withdrawal: this })
   }
   confirm(bank: BankInfo) {
     this.bank = bank

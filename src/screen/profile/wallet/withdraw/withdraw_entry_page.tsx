@@ -15,7 +15,7 @@ export default observer(function WithdrawEntryPage() {
       label="Nhập số tiền cần rút"
       action={<TextButton text="Tất cả" onPressed={withdrawal.takeAll} />}
       of={withdrawal}
-      next={withdrawal.chooseBank}
+      next={withdrawal.chooseBank.run}
     >
       Số dư khả dụng <b>{LumoStringUtils.convertToMoney(DataAppController.user.goldenCoin ?? 0)}</b>
     </AmountPage>
