@@ -39,7 +39,9 @@ export default () => (
     ))}
     <Card onPressed={press}>
       <PersonSummary person={user} size={70} isVip>
-        <p>Ngày tạo : 12-03-2024</p>
+        <p>
+          Ngày tạo : <time>12-03-2024</time>
+        </p>
       </PersonSummary>
       <CardActions>
         <SmallButton text="Khoá tài khoản" tone="danger" onPressed={press} />

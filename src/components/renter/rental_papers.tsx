@@ -10,7 +10,7 @@ import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import styles from './renter.module.css'
 
-const day = (date: DateTime | null) => <time className={styles.day}>{LumoDateUtils.getDDMMYY(date ?? new Date())}</time>
+const day = (date: DateTime | null) => <time>{LumoDateUtils.getDDMMYY(date ?? new Date())}</time>
 
 interface RentalPapersProps {
   bills: Bill[] | null

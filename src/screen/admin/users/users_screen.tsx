@@ -64,7 +64,9 @@ export default function UsersScreen({ isHost }: { isHost?: boolean }) {
         <>
           <PersonSummary person={user} size={70} isVip={user.accountRank === 2} noName="Chưa có tên" noPhone="">
             {user.isHost && <p>Thời gian giải quyết sự cố (phút) : {user.avgMinutesResolvedProblem ?? 0}</p>}
-            <p>Ngày tạo : {LumoDateUtils.getDDMMYY(user.createdAt, 'as received')}</p>
+            <p>
+              Ngày tạo : <time>{LumoDateUtils.getDDMMYY(user.createdAt, 'as received')}</time>
+            </p>
           </PersonSummary>
           <CardActions>
             <SmallButton

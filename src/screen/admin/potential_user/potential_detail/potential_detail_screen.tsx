@@ -107,7 +107,7 @@ const Interest = observer(({ lead, history }: { lead: PotentialUser; history: Pa
         </summary>
         {history.rows.map(({ id, createdAt, typeFrom, title, valueReference }) => (
           <p key={id}>
-            {LumoDateUtils.getDDMMYY(createdAt ?? new Date())} {leadOrigin.label(typeFrom)}
+            <time>{LumoDateUtils.getDDMMYY(createdAt ?? new Date())}</time> {leadOrigin.label(typeFrom)}
             <PostLink title={title} id={valueReference} />
           </p>
         ))}

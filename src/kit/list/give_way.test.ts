@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest'
+import { giveWay } from './give_way'
+
+test.each([
+  ['leaves on the way down', [100, 300], true],
+  ['is back on the way up', [100, 300, 250], false],
+  ['stays where a finger only trembles', [5, 0, 6], false],
+  ['is back at the end', [100, 2300], false],
+])('what lies over a list %s', (_, way, isAway) => {
+  const list = { scrollTop: 0, scrollHeight: 3000, clientHeight: 700 }
+  const pictures = { scrollTop: 0, scrollHeight: 90, clientHeight: 90 }
+  let away = false
+  const bar = {
+    toggleAttribute: (_: string, isOn: boolean) => {
+      away = isOn
+    },
+  }
+  const follow = giveWay(bar as HTMLElement, ({ scrollTop }) => scrollTop < 2276)
+  for (const scrollTop of way) {
+    list.scrollTop = scrollTop
+    for (const target of [list, pictures]) follow({ target } as unknown as Event) // in the rows, some are pushed sideways
+  }
+  expect(away).toBe(isAway)
+})
