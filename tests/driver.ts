@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process'
-import { type Browser, type BrowserContextOptions, chromium, type Locator, type Page } from 'playwright-core'
+import { type Browser, type BrowserContext, type BrowserContextOptions, chromium, type Locator, type Page } from 'playwright-core'
 import { readCode } from '../sandbox/engine/codes.ts'
 import { demo } from '../sandbox/seed/demo.ts'
 import { needBrowser } from '../tools/browser.ts'
@@ -58,27 +58,47 @@ export async function closePhones(shows?: string) {
 /** What the site's own policy has kept from the app. */
 export const refused: string[] = []
 
-/** A phone of its own: nothing is stored on it yet. Its pages don't slide: on their way they would take no taps. */
+const how = () => ({
+  executablePath: needBrowser(),
+  args: [
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--use-fake-device-for-media-stream',
+    '--use-fake-ui-for-media-stream',
+  ],
+})
+/** Its pages don't slide: on their way they would take no taps. */
+const likeAPhone: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  isMobile: true,
+  locale: 'vi-VN',
+  timezoneId: 'Asia/Ho_Chi_Minh',
+  reducedMotion: 'reduce',
+}
+
+/** A phone of its own: nothing is stored on it yet. */
 export async function newPhone(options: BrowserContextOptions = {}): Promise<Page> {
-  browser ??= chromium.launch({
-    executablePath: needBrowser(),
-    args: [
-      '--disable-background-networking',
-      '--disable-component-update',
-      '--use-fake-device-for-media-stream',
-      '--use-fake-ui-for-media-stream',
-    ],
-  })
-  const context = await (await browser).newContext({
-    viewport: { width: 390, height: 844 },
-    deviceScaleFactor: 2,
-    hasTouch: true,
-    isMobile: true,
-    locale: 'vi-VN',
-    timezoneId: 'Asia/Ho_Chi_Minh',
-    reducedMotion: 'reduce',
-    ...options,
-  })
+  browser ??= chromium.launch(how())
+  return newWindow(await (await browser).newContext({ ...likeAPhone, ...options }))
+}
+
+/** What is stored on this phone lies in a folder, and so outlives its browser: `kill` ends that as a phone does, without a word. */
+export async function openPhone(folder: string) {
+  const context = await chromium.launchPersistentContext(folder, { ...how(), ...likeAPhone })
+  const devtools = await context.browser()!.newBrowserCDPSession()
+  const { processInfo } = await devtools.send('SystemInfo.getProcessInfo')
+  const { id } = processInfo.find(({ type }) => type === 'browser')!
+  const kill = () => {
+    const ended = new Promise(done => context.once('close', done))
+    process.kill(id, 'SIGKILL')
+    return ended
+  }
+  return { page: await newWindow(context), kill }
+}
+
+export async function newWindow(context: BrowserContext): Promise<Page> {
   await context.addInitScript(() => {
     addEventListener('pointerdown', ({ clientX: x, clientY: y }) => Object.assign(window, { lastTap: { x, y } }), true)
   })

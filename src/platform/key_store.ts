@@ -22,7 +22,7 @@ export async function openKeyStore(): Promise<Secrets> {
   // Else a backup takes them to other phones.
   await SecureStorage.setDefaultKeychainAccess(KeychainAccess.whenUnlockedThisDeviceOnly)
   return {
-    get: name => SecureStorage.getItem(name),
+    get: name => SecureStorage.getItem(name).catch(() => null), // its key is gone: it will never open again
     set: (name, value) => SecureStorage.setItem(name, value),
     delete: name => SecureStorage.removeItem(name),
   }

@@ -8,12 +8,7 @@ export interface Secrets {
 }
 
 let secrets: Promise<Secrets> | undefined
-const load = async () =>
-  Capacitor.isNativePlatform()
-    ? (await import('./key_store')).openKeyStore()
-    : Vault.open(() => {
-        secrets = undefined
-      })
+const load = async () => (Capacitor.isNativePlatform() ? (await import('./key_store')).openKeyStore() : Vault.open())
 const inMemory = (): Secrets => {
   const memory = new Map<string, string>()
   return {
@@ -29,18 +24,27 @@ const open = () =>
     return inMemory()
   }))
 
+/** Phones take the database away from an app that slept: it is then opened anew. */
+async function use<T>(act: (store: Secrets) => Promise<T>) {
+  try {
+    return await act(await open())
+  } catch {
+    secrets = undefined
+    return act(await open())
+  }
+}
+
 /** What could not be stored holds for this run. */
 const unstored = new Map<string, string | null>()
 
 async function read(name: string) {
   if (unstored.has(name)) return unstored.get(name)!
   if (!secrets && !Capacitor.isNativePlatform() && !(await hasVault())) return null
-  return (await open()).get(name)
+  return use(store => store.get(name))
 }
 async function write(name: string, value: string | null) {
   try {
-    const store = await open()
-    await (value === null ? store.delete(name) : store.set(name, value))
+    await use(store => (value === null ? store.delete(name) : store.set(name, value)))
     unstored.delete(name)
   } catch (error) {
     console.error('ERROR:', error)

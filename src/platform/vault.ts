@@ -25,15 +25,13 @@ export class Vault implements Secrets {
     private readonly key: CryptoKey,
   ) {}
 
-  /** Phones take the database away from an app that slept: whoever wants it again opens it anew. */
-  static async open(onTaken: () => void): Promise<Secrets> {
+  static async open(): Promise<Secrets> {
     const request = indexedDB.open(NAME, 1)
     request.onupgradeneeded = () => {
       request.result.createObjectStore('keys')
       request.result.createObjectStore('values')
     }
     const database = await done(request)
-    database.onclose = onTaken
     // Made before the transaction, which would end while it waits; a key that another window stored meanwhile wins.
     const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
     const keys = database.transaction('keys', 'readwrite').objectStore('keys')

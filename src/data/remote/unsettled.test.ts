@@ -10,7 +10,8 @@ vi.mock('./pipeline', () => ({ heardLately: () => phone.hasHeard }))
 vi.mock('~/platform/secure_store', () => ({
   SecureStore: {
     get: async (key: string) => stored.get(key) ?? null,
-    set: async (key: string, value: string | null) => stored.set(key, value),
+    change: async (key: string, change: (value: string | null) => string | null) =>
+      stored.set(key, change((stored.get(key) as string) ?? null)),
   },
 }))
 

@@ -29,12 +29,14 @@ async function reach() {
   if (silence instanceof LostReply && !heardLately()) throw new Failure(silence.message)
 }
 
-const known = async (key: string): Promise<Attempt[]> => JSON.parse((await SecureStore.get(key).catch(() => null)) ?? '[]')
-/** Read anew each time: another window may have sent something since. */
-async function change(key: string, by: (attempts: Attempt[]) => Attempt[]) {
-  const attempts = by(await known(key))
-  await SecureStore.set(key, attempts.length ? JSON.stringify(attempts) : null) // plain settings reach the disk up to a minute later
-}
+const unpack = (stored: string | null): Attempt[] => JSON.parse(stored ?? '[]')
+const known = async (key: string) => unpack(await SecureStore.get(key).catch(() => null))
+/** Another window may have sent something since. */
+const change = (key: string, by: (attempts: Attempt[]) => Attempt[]) =>
+  SecureStore.change(key, stored => {
+    const attempts = by(unpack(stored))
+    return attempts.length ? JSON.stringify(attempts) : null
+  })
 
 /**
  * What is added is kept in mind until its reply has come. Where that was lost, or the app has ended meanwhile, only the user can
@@ -62,10 +64,10 @@ export function settled<E extends (call: any) => Promise<unknown>>(place: string
     await change(key, attempts => [...attempts, attempt])
     try {
       const reply = await send(call)
-      await forget()
+      forget() // nobody waits for that
       return reply
     } catch (error) {
-      if (!(error instanceof LostReply)) await forget()
+      if (!(error instanceof LostReply)) forget()
       throw error
     }
   }) as E

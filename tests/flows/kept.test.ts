@@ -1,0 +1,70 @@
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { expect, onTestFinished, test } from 'vitest'
+import { newPhone, newWindow, openAs, openPhone, sees, tap } from '../driver.ts'
+import { serveApp } from './serve_app.ts'
+
+const app = serveApp()
+
+test('an app that is killed forgets neither the login nor what was typed', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'phone-'))
+  onTestFinished(() => rm(folder, { recursive: true, force: true, maxRetries: 5 }))
+  const before = await openPhone(folder)
+  await openAs(before.page, app.url, 'host', app)
+  await tap(before.page, 'Cá nhân')
+  await tap(before.page, 'Tạo phòng')
+  await before.page.getByLabel('Tên phòng').fill('Gác xép')
+  await before.page.waitForTimeout(1000)
+  await before.kill()
+
+  const { page, kill } = await openPhone(folder)
+  onTestFinished(async () => void (await kill()))
+  await page.goto(app.url)
+  await tap(page, 'Cá nhân')
+  await sees(page, 'Nguyễn Thị Lan')
+  await tap(page, 'Tạo phòng')
+  await expect.poll(() => page.getByLabel('Tên phòng').inputValue()).toBe('Gác xép')
+})
+
+test('a logout leaves nothing: neither in another window nor among the notifications', async () => {
+  const page = await newPhone({ permissions: ['notifications'] })
+  await openAs(page, app.url, 'host', app)
+  await tap(page, 'Cá nhân')
+  const other = await newWindow(page.context())
+  await other.goto(app.url)
+  await tap(other, 'Cá nhân')
+  await sees(other, 'Nguyễn Thị Lan')
+  const shown = () =>
+    page.evaluate(async () => (await (await navigator.serviceWorker.getRegistration())?.getNotifications())?.length)
+  await page.evaluate(async () => {
+    await navigator.serviceWorker.register('/push_worker.js')
+    await (await navigator.serviceWorker.ready).showNotification('Lê Hoàng Nam', { body: 'Chị ơi' })
+  })
+  expect(await shown()).toBe(1)
+
+  await page.bringToFront()
+  await tap(page, 'Đăng xuất')
+  await tap(page, 'Đồng ý')
+  await expect.poll(shown).toBe(0)
+  await other.bringToFront()
+  await tap(other, 'Tin nhắn')
+  await sees(other, 'Đăng nhập bằng tài khoản khác')
+})
+
+test('what did not arrive in a short break at the start is asked for again', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'host', app)
+  const first = await (await fetch(app.url)).text()
+  await page.route('**/assets/*.js', route => {
+    const { pathname } = new URL(route.request().url())
+    return first.includes(pathname) ? route.continue() : route.abort()
+  })
+  const lost = page.waitForEvent('requestfailed')
+  await page.reload()
+  await sees(page, 'Tìm phòng quanh đây')
+  await lost
+  const registered = page.waitForRequest('**/device_token_user', { timeout: 30_000 })
+  await page.unroute('**/assets/*.js')
+  await registered
+})
