@@ -3,6 +3,7 @@ import { gzipSync } from 'node:zlib'
 import type { CDPSession, Page } from 'playwright-core'
 import { type App, closeBrowser, find, newPhone, openAs, startApp, tap, until } from '../tests/driver.ts'
 import { buildApp } from './build_app.ts'
+import { tripsToMenu } from './trips.ts'
 
 const rooms = 2000
 const onTiles = 'VNĐ/phòng'
@@ -10,6 +11,15 @@ const inDetails = 'VNĐ/Tháng'
 const letters = 5000
 const answer = 'Em qua xem chiều nay nhé'
 const texts = ['Dạ vâng ạ', 'Chị ơi tháng này tiền điện bao nhiêu ạ? Em chuyển khoản luôn cho chị nhé.', '👍', 'Ok em']
+
+/** 300 ms to and fro, 1.6 Mbit/s. */
+const slowLine = { offline: false, latency: 300, downloadThroughput: 200_000, uploadThroughput: 100_000 }
+/** The main screens of each role, by what its menu calls them. */
+const menus = {
+  renter: ['Hoá đơn', 'Hợp đồng', 'Báo cáo sự cố', 'Giỏ hàng', 'Bài đăng yêu thích', 'Ví cộng tác viên'],
+  host: ['Quản lý bài đăng', 'Quản lý người thuê', 'Quản lý hợp đồng', 'Quản lý hoá đơn', 'Khách hàng tiềm năng', 'Giữ chỗ'],
+  admin: ['Quản lý hợp đồng', 'Quản lý hoá đơn', 'Quản lý sự cố', 'Quản lý dịch vụ', 'Quản lý tin nhắn', 'Phân quyền quản lý'],
+}
 
 interface Notes {
   tapped: number
@@ -40,13 +50,17 @@ function takeNotes(texts: string[]) {
 }
 const seen = (page: Page, text: string) => until(() => page.evaluate(text => window.notes.seen[text], text), 60_000)
 
-async function cheapPhone(app: App, before?: (page: Page) => Promise<void>, who: 'guest' | 'seeker' = 'guest') {
+async function cheapPhone(
+  app: App,
+  before?: (page: Page, devtools: CDPSession) => Promise<unknown>,
+  who: 'guest' | 'seeker' = 'guest',
+) {
   const page = await newPhone({ reducedMotion: 'no-preference' })
   page.setDefaultTimeout(60_000)
   await page.addInitScript(takeNotes, [onTiles, inDetails, answer])
   const devtools = await page.context().newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-  await before?.(page)
+  await before?.(page, devtools)
   await openAs(page, app.url, who, app)
   return { page, devtools }
 }
@@ -106,9 +120,15 @@ async function framesWhile(page: Page, step: () => Promise<unknown>, isThere = a
   do {
     await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
     await step()
-    const { traceEvents }: { traceEvents: { name: string; ts: number }[] } = JSON.parse(String(await browser.stopTracing()))
-    const drawn = traceEvents.filter(({ name }) => name === 'DrawFrame').sort((one, other) => one.ts - other.ts)
-    times.push(...drawn.slice(1).map(({ ts }, at) => (ts - drawn[at]!.ts) / 1000))
+    const { traceEvents }: { traceEvents: { name: string; ts: number; args: any }[] } = JSON.parse(
+      String(await browser.stopTracing()),
+    )
+    let before: number | undefined
+    for (const { name, ts, args } of traceEvents.sort((one, other) => one.ts - other.ts)) {
+      if (name === 'DrawFrame' && before) times.push((ts - before) / 1000)
+      // Where nothing has moved, no frame was missing.
+      if (name === 'DrawFrame' || (name === 'NeedsBeginFrameChanged' && args.data.needsBeginFrame)) before = ts
+    }
   } while (!(await isThere()))
   return `${times.filter(time => time > 32).length} of ${times.length}, the longest ${Math.round(Math.max(...times))} ms`
 }
@@ -143,6 +163,14 @@ try {
   }
   show('Cold start to the first room on screen', median(starts))
   show('Tap to the opened room', median(openings))
+  const slow = await cheapPhone(app, async (_, devtools) => {
+    await devtools.send('Network.enable')
+    await devtools.send('Network.emulateNetworkConditions', slowLine)
+  })
+  show('The same start on a slow line', median([await seen(slow.page, onTiles)]))
+  await slow.page.context().close()
+  for (const [who, entries] of Object.entries(menus))
+    show(`Trips at the first visit, ${who}`, `${await tripsToMenu(app, who as keyof typeof menus, entries)}`)
 
   const { page, devtools } = await cheapPhone(app, multiplyRooms)
   await tap(page, 'Tìm theo quận, địa điểm')
