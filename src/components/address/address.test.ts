@@ -1,13 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
-import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator } from '~/kit/navigator/navigator'
 import { LocationAddress } from '~/model/location_address'
 import { isFound } from '~/utils/plain_text'
 import { AreaChoice } from './area_choice'
 import { chooseAddress } from './choose_address'
 
-vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showToastMiddle: vi.fn() } }))
 vi.mock('~/components/dialog/lumo_dialog_app', () => ({ LumoDialogApp: { showDialogInputNote: vi.fn() } }))
 vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() }, dialog: () => 'dialog' }))
 
@@ -48,15 +46,13 @@ test.each([
 })
 
 test.each([
-  ['Số 1', { province: 1, district: 2, wards: 3, addressDetail: 'Số 1' }, 0],
-  ['', undefined, 1],
-  [undefined, undefined, 0],
-])('an address whose last line is "%s"', async (detail, address, toasts) => {
+  ['Số 1', { province: 1, district: 2, wards: 3, addressDetail: 'Số 1' }],
+  [undefined, undefined],
+])('an address whose last line is "%s"', async (detail, address) => {
   taps(hanoi, dongDa, catLinh)
   vi.mocked(LumoDialogApp.showDialogInputNote).mockResolvedValue(detail)
   const chosen = await chooseAddress('cũ')
   if (address) expect(chosen).toMatchObject(address)
   else expect(chosen).toBeUndefined()
-  expect(LumoDialogApp.showDialogInputNote).toHaveBeenCalledWith('cũ')
-  expect(LumoAlert.showToastMiddle).toHaveBeenCalledTimes(toasts)
+  expect(LumoDialogApp.showDialogInputNote).toHaveBeenCalledWith('cũ', 'Vui lòng nhập địa chỉ chi tiết')
 })

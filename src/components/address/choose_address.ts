@@ -1,5 +1,4 @@
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
-import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { dialog, Navigator } from '~/kit/navigator/navigator'
 
 const AddressDialog = dialog(() => import('./address_dialog'))
@@ -30,7 +29,6 @@ export async function chooseArea() {
 export async function chooseAddress(addressDetail?: string | null) {
   const area = await chooseArea()
   if (!area) return
-  const detail = await LumoDialogApp.showDialogInputNote(addressDetail)
-  if (detail) return { ...area, addressDetail: detail }
-  if (detail === '') LumoAlert.showToastMiddle('Vui lòng nhập địa chỉ chi tiết')
+  const detail = await LumoDialogApp.showDialogInputNote(addressDetail, 'Vui lòng nhập địa chỉ chi tiết')
+  return detail === undefined ? undefined : { ...area, addressDetail: detail }
 }

@@ -34,7 +34,8 @@ export const LumoDialogApp = {
   showDialogInput: (label: string, textInput?: string | number | null, check?: (text: string) => string | false) =>
     Navigator.push(InputDialog, { label, textInput, check }),
   showDialogFixService: (textInput?: string | number | null) => Navigator.push(InputDialog, { label: 'Sửa giá', textInput }),
-  showDialogInputNote: (textInput?: string | null) => Navigator.push(NoteDialog, { textInput }),
+  /** An empty text when there was none, unless `none` says that one is needed. */
+  showDialogInputNote: (textInput?: string | null, none?: string) => Navigator.push(NoteDialog, { textInput, none }),
   /** An empty text when it was confirmed without a reason, unless `none` says that one is needed. */
   showDialogDropdown: (none?: string) => Navigator.push(ReasonDialog, { none }),
 

@@ -12,6 +12,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { ChoiceField } from '~/kit/form/choice_field'
 import { useController } from '~/kit/navigator/navigator_view'
 import { Section } from '~/kit/scaffold/section'
+import { isRefused } from '~/kit/text_field/faults'
 import { ReadOnly } from '~/kit/text_field/form_key'
 import { LumoTextFieldNoBorder as TextField } from '~/kit/text_field/lumo_text_field'
 import type { MotelPost } from '~/model/motel_post'
@@ -104,7 +105,7 @@ export const PostFields = observer(({ form, post, isNew }: PostFieldsProps) => {
           <button
             type="button"
             aria-label="Bạn hãy chọn phòng trước"
-            onClick={() => LumoAlert.showError('Bạn hãy chọn phòng trước')}
+            onClick={() => isRefused(() => [!form.isChosen && ['Bạn hãy chọn phòng trước', 'towerId']])}
           />
         )}
       </div>
