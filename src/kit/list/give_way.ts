@@ -6,10 +6,12 @@ export function giveWay(bar: HTMLElement, mayLeave: (scroller: HTMLElement) => b
   let scroller: EventTarget | null = null
   let last = 0
   return ({ target }: Event) => {
-    const { scrollTop, scrollHeight, clientHeight } = target as HTMLElement
-    if (scrollHeight <= clientHeight) return // it is pushed sideways
-    if (target !== scroller) last = 0
-    scroller = target
+    const { scrollTop } = target as HTMLElement
+    if (target !== scroller) {
+      if (!scrollTop) return // among the rows, something is pushed sideways
+      scroller = target
+      last = 0
+    }
     if (Math.abs(scrollTop - last) < 8) return
     bar.toggleAttribute('data-away', scrollTop > last && mayLeave(target as HTMLElement))
     last = scrollTop
