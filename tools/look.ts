@@ -3,6 +3,7 @@
 import { mkdirSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { closeBrowser, newPhone, openAs, people, startApp, tap } from '../tests/driver.ts'
+import { buildPackedApp, openPackedApp } from '../tests/phone/packed_app.ts'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -13,6 +14,8 @@ const { values, positionals } = parseArgs({
     /** The system's text size in per cent. */
     text: { type: 'string', default: '100' },
     out: { type: 'string', default: 'screenshots' },
+    /** 'android' or 'ios': packed, in an imitation of the shell around it there. */
+    packed: { type: 'string' },
   },
 })
 const [who = 'guest', ...taps] = positionals
@@ -22,7 +25,10 @@ if (who !== 'guest' && !(who in people)) {
 }
 
 const app = values.url ? undefined : await startApp({ built: false })
-const page = await newPhone({ viewport: { width: Number(values.width), height: 844 } })
+if (values.packed) buildPackedApp()
+const packed = values.packed && (await openPackedApp(values.packed as 'android' | 'ios', app!))
+const page = packed ? packed.page : await newPhone()
+await page.setViewportSize({ width: Number(values.width), height: 844 })
 page.on('pageerror', error => console.log(`error: ${error.message}`))
 page.on('console', message => message.type() === 'error' && console.log(`console: ${message.text()}`))
 
@@ -36,7 +42,7 @@ const picture = async (name: string) => {
   console.log(path)
 }
 try {
-  await openAs(page, values.url ?? app!.url, who as keyof typeof people, app)
+  await openAs(page, packed ? packed.url : (values.url ?? app!.url), who as keyof typeof people, app)
   await page.addStyleTag({ content: `html { font-size: ${values.text}% }` })
   await picture('start')
   for (const text of taps) {

@@ -41,8 +41,8 @@ export async function findPosition(): Promise<Position> {
     const code = String((error as { code?: string }).code).slice(-4)
     if (['0007', '0009', '0016', '0017'].includes(code)) throw new NoPosition('off')
     if (code !== '0003' && code !== '0008') throw new NoPosition('unknown')
-    // Android says "prompt-with-rationale" as long as it would ask once more.
-    const { location } = await Geolocation.checkPermissions()
-    throw new NoPosition(location === 'denied' ? 'blocked' : 'denied')
+    // Android says "prompt-with-rationale" as long as it would ask once more. Where the service is off, it says nothing.
+    const permission = await Geolocation.checkPermissions().catch(() => null)
+    throw new NoPosition(!permission ? 'off' : permission.location === 'denied' ? 'blocked' : 'denied')
   }
 }

@@ -21,7 +21,6 @@ export async function startBackEnd(app: App) {
     url: await listen(server),
     /** Takes what is sent and never says a word. */
     isSilent: false,
-    close: () => server.closeAllConnections(),
   }
   return backEnd
 }

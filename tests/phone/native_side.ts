@@ -110,6 +110,8 @@ export class NativeSide {
     },
 
     'FirebaseMessaging.getToken': () => ({ token: 'phone-token' }),
+    'FirebaseMessaging.deleteToken': () => {},
+    'FirebaseMessaging.removeAllDeliveredNotifications': () => {},
     'FirebaseMessaging.requestPermissions': () => ({ receive: 'granted' }),
 
     'AppUpdate.getAppUpdateInfo': () => ({

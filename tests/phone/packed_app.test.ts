@@ -1,34 +1,15 @@
-import { spawnSync } from 'node:child_process'
 import { randomBytes } from 'node:crypto'
 import { writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { BufferTarget, EncodedPacket, EncodedVideoPacketSource, Output, WebMOutputFormat } from 'mediabunny'
 import { beforeAll, expect, test } from 'vitest'
 import { ask, find, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from '../flows/serve_app.ts'
-import { startBackEnd } from './back_end.ts'
-import { openPackedApp, type PackedApp } from './packed_app.ts'
+import { buildPackedApp, openPackedApp, type PackedApp } from './packed_app.ts'
 
 const app = serveApp()
-const folder = 'node_modules/.cache/packed_app'
-const address = { backEnd: 'https://back-end.example/', socket: 'https://socket.example/' }
-
-beforeAll(() => {
-  const { VITEST: _, NODE_ENV: __, ...env } = process.env
-  const settings = {
-    VITE_API_MAIN: `${address.backEnd}sandbox/main/api/`,
-    VITE_API_SECOND: `${address.backEnd}sandbox/second/api/`,
-    VITE_PLACE_NAMES: `${address.backEnd}sandbox/place_names`,
-    VITE_SOCKET: address.socket,
-    VITE_LINK_DOMAIN: 'stavira.example',
-    VITE_FIREBASE_PROJECT_ID: 'stavira',
-    VITE_APPLE_STORE_ID: '123456789',
-  }
-  const { status } = spawnSync('npx', ['vite', 'build', '--outDir', folder, '--emptyOutDir', '--logLevel', 'error'], {
-    env: { ...env, ...settings },
-    stdio: 'inherit',
-  })
-  if (status !== 0) throw new Error('The packed app could not be built.')
-})
+beforeAll(buildPackedApp, 120_000)
 
 /** A minute that is too heavy for the line between page and phone. */
 async function film() {
@@ -41,7 +22,7 @@ async function film() {
   for (let second = 0; second < 60; second++)
     await track.add(new EncodedPacket(randomBytes(80_000), 'key', second, 1), { decoderConfig })
   await output.finalize()
-  const path = `${folder}/phong.webm`
+  const path = join(tmpdir(), 'phong.webm')
   writeFileSync(path, new Uint8Array(target.buffer!))
   return path
 }
@@ -83,7 +64,7 @@ async function saveAndShare({ page, native }: PackedApp) {
 }
 
 /** A heart that the server never confirms is taken back after 20 seconds, which pass sooner here. */
-async function waitInVain({ page }: PackedApp, backEnd: { isSilent: boolean }) {
+async function waitInVain({ page, backEnd }: PackedApp) {
   await page.evaluate(() => {
     const wait = setTimeout
     Object.assign(window, { setTimeout: (run: () => void, time = 0) => wait(run, time === 20_000 ? 2000 : time) })
@@ -117,23 +98,28 @@ async function lookAround({ page, native }: PackedApp) {
 test.each(['android', 'ios'] as const)(
   'packed for %s, the app does what a phone can, before back-ends without CORS',
   async system => {
-    const backEnd = await startBackEnd(app)
-    const phone = await openPackedApp(system, folder, { [address.backEnd]: backEnd.url, [address.socket]: app.url })
+    const phone = await openPackedApp(system, app)
     const { native } = phone
+    const leave = () => (system === 'android' ? phone.goBack() : tap(phone.page, 'Quay lại'))
     await openAs(phone.page, phone.url, 'renter', app)
     await reportProblem(phone)
 
-    const [post] = (await ask(phone.page, app, 'GET', 'user/community/mo_posts?page=1')).data
-    native.launchUrl = `https://stavira.example/post/${post.id}`
+    const { data: posts } = await ask(phone.page, app, 'GET', 'user/community/mo_posts?page=1')
+    const post = posts.find(({ link_video }: { link_video: string | null }) => !link_video)
+    const link = `https://stavira.example/post/${post.id}`
+    native.launchUrl = link
     await phone.startAnew()
     await sees(phone.page, post.title)
+    await leave()
+    await tap(phone.page, 'Trang chủ')
+    phone.fire('App.appUrlOpen', { url: `${link}?again` })
+    await sees(phone.page, post.address_detail)
     await saveAndShare(phone)
-    await waitInVain(phone, backEnd)
+    await waitInVain(phone)
     await hearOfMoney(phone)
-    if (system === 'android') phone.goBack()
-    else await tap(phone.page, 'Quay lại')
+    await leave()
     await sees(phone.page, post.title)
-    await tap(phone.page, 'Quay lại')
+    await leave()
     await lookAround(phone)
 
     native.launchUrl = undefined
@@ -142,6 +128,7 @@ test.each(['android', 'ios'] as const)(
     await tap(phone.page, 'Cập nhật')
     if (system === 'ios') await expect.poll(() => native.of('AppUpdate.openAppStore')).toEqual([{ appId: '123456789' }])
     else await expect.poll(() => phone.handedOver).toContain('market://details?id=com.belstrand.stavira')
+    expect(native.of('App.minimizeApp')).toEqual([])
     expect(native.unknown).toEqual([])
   },
 )

@@ -1,9 +1,10 @@
+import { spawnSync } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { extname, join } from 'node:path'
 import type { Page } from 'playwright-core'
-import { newPhone } from '../driver.ts'
-import { listen, send } from './back_end.ts'
+import { type App, newPhone } from '../driver.ts'
+import { listen, send, startBackEnd } from './back_end.ts'
 import { NativeSide, type Refusal, type System } from './native_side.ts'
 
 const read = (path: string) => readFileSync(path, 'utf8')
@@ -85,12 +86,36 @@ const types: Record<string, string> = {
   '.jpg': 'image/jpeg',
 }
 
+const folder = 'node_modules/.cache/packed_app'
+/** Stand in the build for servers whose ports are not known yet. */
+const holes = { backEnd: 'https://back-end.example/', sandbox: 'https://sandbox.example/' }
+
+export function buildPackedApp() {
+  const { VITEST: _, NODE_ENV: __, ...env } = process.env
+  const settings = {
+    VITE_API_MAIN: `${holes.backEnd}sandbox/main/api/`,
+    VITE_API_SECOND: `${holes.backEnd}sandbox/second/api/`,
+    VITE_PLACE_NAMES: `${holes.backEnd}sandbox/place_names`,
+    VITE_SOCKET: holes.sandbox,
+    VITE_LINK_DOMAIN: 'stavira.example',
+    VITE_FIREBASE_PROJECT_ID: 'stavira',
+    VITE_APPLE_STORE_ID: '123456789',
+  }
+  const { status } = spawnSync('npx', ['vite', 'build', '--outDir', folder, '--emptyOutDir', '--logLevel', 'error'], {
+    env: { ...env, ...settings },
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  })
+  if (status !== 0) throw new Error('The packed app could not be built.')
+}
+
 /**
- * The packed app in an imitation of the shell that Capacitor puts around it: its own bridge script, and the page on an origin of
- * its own. `settings` are those that the build has left open.
+ * The packed app in an imitation of the shell that Capacitor puts around it, with Capacitor's own bridge script: the page lies on
+ * an origin of its own, before back-ends that know no CORS. Its phone has nothing stored yet; `url` opens the app.
  */
-export async function openPackedApp(system: System, folder: string, settings: Record<string, string>) {
-  const fill = (text: string) => Object.entries(settings).reduce((all, [hole, value]) => all.replaceAll(hole, value), text)
+export async function openPackedApp(system: System, sandbox: App) {
+  const backEnd = await startBackEnd(sandbox)
+  const fill = (text: string) => text.replaceAll(holes.backEnd, backEnd.url).replaceAll(holes.sandbox, sandbox.url)
   const server = createServer(async (question, reply) => {
     const { pathname, searchParams } = new URL(question.url!, url)
     if (pathname === '/native') {
@@ -115,7 +140,7 @@ export async function openPackedApp(system: System, folder: string, settings: Re
   })
   const url = await listen(server)
   const page = fill(read(join(folder, 'index.html'))).replace('<head>', () => `<head>${shell(system, url)}`)
-  const app = new PackedApp(system, url, await newPhone())
+  const app = new PackedApp(system, url, backEnd, await newPhone())
   await app.connect()
   return app
 }
@@ -131,6 +156,7 @@ export class PackedApp {
   constructor(
     system: System,
     readonly url: string,
+    readonly backEnd: { isSilent: boolean },
     public page: Page,
   ) {
     this.native = new NativeSide(system, (event, data) => this.fire(event, data))
