@@ -147,6 +147,12 @@ export async function newOldPhone(): Promise<Page> {
       ],
     ])
     for (const [owner, names] of lacks) for (const name of names.split(' ')) delete owner[name as keyof typeof owner]
+    window.RegExp = new Proxy(RegExp, {
+      construct(type, [pattern, flags]) {
+        if (/\(\?<[=!]/.test(pattern.source ?? pattern)) throw new SyntaxError('Invalid regular expression: it looks behind')
+        return new type(pattern, flags)
+      },
+    })
   })
   return page
 }

@@ -1,13 +1,13 @@
 import type { Page } from 'playwright-core'
 import { beforeEach, expect, test } from 'vitest'
-import { ask, coins, find, loseReply, newPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
+import { ask, coins, find, loseReply, newOldPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
 let host: Page
 let renter: Page
 beforeEach(async () => {
-  ;[host, renter] = await Promise.all([newPhone(), newPhone()])
+  ;[host, renter] = await Promise.all([newOldPhone(), newOldPhone()])
   await openAs(host, app.url, 'host', app)
   await openAs(renter, app.url, 'renter', app)
 })

@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { readCode } from '../../sandbox/engine/codes.ts'
-import { newPhone, openAs, people, sees, tap, until } from '../driver.ts'
+import { newOldPhone, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
-const open = async (who: keyof typeof people) => {
-  const page = await newPhone()
+const open = async (who: keyof typeof people, phone = newPhone()) => {
+  const page = await phone
   page.setDefaultTimeout(20_000)
   await openAs(page, app.url, who, app)
   return page
@@ -41,7 +41,7 @@ const photo = {
 }
 
 test('two people talk about a room, and lose nothing while one of them has no connection', async () => {
-  const host = await open('otherHost')
+  const host = await open('otherHost', newOldPhone())
   const guest = await open('seeker')
   const before = await unread(host)
   const rooms = await fetch(`${app.url}sandbox/main/api/user/community/mo_posts?page=1&phone_number=${people.otherHost}`)

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, coins, newPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
+import { ask, coins, newOldPhone, newPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -13,7 +13,7 @@ async function tick(page: Page) {
 }
 
 test('a host signs a contract with a renter, who pays the deposit from the wallet; the host confirms', async () => {
-  const [host, renter] = [await newPhone(), await newPhone()]
+  const [host, renter] = [await newOldPhone(), await newPhone()]
   await openAs(host, app.url, 'host', app)
   await openAs(renter, app.url, 'renter', app)
   const before = { host: await coins(host), renter: await coins(renter) }

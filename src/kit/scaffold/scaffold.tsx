@@ -31,7 +31,7 @@ export function Scaffold({ title, bar, ...props }: ScaffoldProps) {
     <div className={styles.scaffold}>
       {bar === undefined ? <LumoAppBar titleChild={title} actions={props.actions} /> : bar}
       {props.top && <div className={styles.top}>{props.top}</div>}
-      <div className={styles.middle}>
+      <div className={styles.middle} data-floats={!!props.floating}>
         <Body onRefresh={props.onRefresh}>{props.loading ? <LumoLoadingFullScreen /> : props.children}</Body>
         {props.floating && <Floating>{props.floating}</Floating>}
       </div>

@@ -142,7 +142,7 @@ const Entry = observer((props: LookProps) => {
     onBlur: () => setDraft(),
   }
   return (
-    <div className={`${styles.field} ${props.look}`} data-at={props.at} data-faulty={!!fault}>
+    <div className={`${styles.field} ${props.look}`} data-at={props.at} data-opens={!!props.onTap} data-faulty={!!fault}>
       {props.labelText && (
         <label id={`${id}label`} className={styles.label} htmlFor={id}>
           {props.labelText} {props.isRequired && <b aria-hidden>*</b>}
