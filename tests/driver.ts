@@ -140,7 +140,6 @@ export async function newOldPhone(): Promise<Page> {
       [AbortSignal, 'any timeout'],
       [AbortSignal.prototype, 'reason throwIfAborted'],
       [Crypto.prototype, 'randomUUID'],
-      [Element.prototype, 'checkVisibility'],
       [
         window,
         'structuredClone requestIdleCallback BroadcastChannel Iterator OffscreenCanvas ImageCapture VideoEncoder VideoDecoder AudioEncoder AudioDecoder',

@@ -9,7 +9,8 @@ function add(owner: object, missing: Record<string, unknown>) {
 
 type Test = (item: unknown, at: number, list: unknown[]) => unknown
 function at(this: ArrayLike<unknown>, place: number) {
-  return this[Math.trunc(place) + (place < 0 ? this.length : 0)]
+  const from = Math.trunc(place) || 0
+  return this[from + (from < 0 ? this.length : 0)]
 }
 add(Array.prototype, {
   at,

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { find, newPhone, openAs, sees, tap, until } from '../driver.ts'
+import { find, newOldPhone, newPhone, openAs, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -19,6 +19,27 @@ test('a first start ends on the feed, and asks for the area once', async () => {
   await sees(page, 'Tìm phòng quanh đây')
   await page.waitForTimeout(3000)
   expect(await page.getByRole('dialog').count()).toBe(0)
+})
+
+test('what an old phone lacks does there the same as elsewhere', async () => {
+  const [old, current] = [await newOldPhone(), await newPhone()]
+  const ask = async () => {
+    const list = [3, 1, 2, 1]
+    const signal = AbortSignal.timeout(1)
+    await new Promise(over => signal.addEventListener('abort', over))
+    const given = new AbortController()
+    for (const reason of ['silent', 'late']) given.abort(reason)
+    return [
+      ...[list.at(0), list.at(-1), list.at(4), 'phòng'.at(-2), new Uint8Array([7, 8]).at(-1)],
+      ...[list.findLast(item => item < 3), list.findLastIndex(item => item < 3), list.findLast(item => item > 3)],
+      ...[list.toReversed(), list.toSorted(), list.toSorted((one, other) => other - one)],
+      ...[list.toSpliced(1, 2, 8, 9, 10), list.with(-1, 5), list],
+      ...[Object.hasOwn({ phone: undefined }, 'phone'), Object.hasOwn({}, 'toString')],
+      ...[signal.reason.name, given.signal.reason, /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/.test(crypto.randomUUID())],
+    ]
+  }
+  for (const page of [old, current]) await page.goto(app.url)
+  expect(await old.evaluate(ask)).toEqual(await current.evaluate(ask))
 })
 
 test('a page of the shell keeps its place while another one is shown', async () => {
