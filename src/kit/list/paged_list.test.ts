@@ -196,3 +196,39 @@ test('news come to the top and leave the rows behind them; a new question overta
   await calls[7]!.reply([8])
   expect(ids()).toEqual([8])
 })
+
+test.each<[string, there: number[][], left: number[]]>([
+  [
+    'stands where it stood',
+    [
+      [1, 2],
+      [3, 4],
+    ],
+    [1, 2, 3, 4],
+  ],
+  [
+    'has slid down as others came',
+    [
+      [8, 9],
+      [1, 2],
+      [3, 4],
+    ],
+    [1, 2, 3, 4],
+  ],
+  ['has moved up as others went', [[1, 3], [4]], [1, 2, 3, 4]],
+  ['is gone', [[1, 2], [4]], [1, 2, 4]],
+])('a row that is asked for by itself %s', async (_, there, left) => {
+  let pages = [
+    [1, 2],
+    [3, 4],
+  ]
+  const list = new PagedList(async page => ({
+    data: { items: pages[page - 1]?.map(id => ({ id, pages })) ?? [], nextPageUrl: page < pages.length ? 'next' : null },
+  }))
+  await list.refresh()
+  await list.more()
+  pages = there
+  const found = await list.renewRow(list.rows[2]!)
+  expect(found?.pages).toBe(left.includes(3) ? there : undefined)
+  expect(list.rows.map(({ id }) => id)).toEqual(left)
+})

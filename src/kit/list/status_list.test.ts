@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { StatusList } from './status_list'
+import { everyTab, StatusList } from './status_list'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
 beforeEach(() => {
@@ -53,4 +53,12 @@ test('the rows on show belong to the old tab until the reply for the new one is 
   expect(list.rowsTab).toBe(0)
   await arrived
   expect(list.rowsTab).toBe(2)
+})
+
+test('in place of a tab, the rows of all of them stand together, newest first', async () => {
+  const rows = [[3, 1], [4], [2]]
+  const tabs = rows.map((_, at) => ({ label: `${at}`, send: { at } }))
+  const load = async ({ at }: { at: number }) => ({ data: { items: rows[at]!.map(id => ({ id })), nextPageUrl: null } })
+  const { pages } = new StatusList<{ id: number }>(() => ({ load, tabs }), everyTab)
+  await vi.waitFor(() => expect(pages.rows.map(({ id }) => id)).toEqual([4, 3, 2, 1]))
 })
