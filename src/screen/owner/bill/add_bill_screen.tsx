@@ -123,7 +123,8 @@ const Sum = (props: { label: string; money: number | null; isResult?: boolean; c
           {props.children}
         </span>
       }
-      strong={money < 0 ? 'danger' : props.isResult && 'done'}
+      strong={money < 0 ? 'danger' : undefined}
+      leads={props.isResult && 'done'}
     />
   )
 }
