@@ -26,7 +26,7 @@ export default function Gallery() {
   const [room] = useState(() =>
     draftOf(MotelRoom({ moServicesReq: services, furniture: [Furniture({ name: 'Ghế nhựa', quantity: 4 })] })),
   )
-  const [offer] = useState(() => new ServiceOffer({ of: room, at: 'moServicesReq' }))
+  const [offer] = useState(() => new ServiceOffer(() => room, 'moServicesReq'))
   return (
     <>
       <RecordServices services={offer} />

@@ -5,7 +5,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { fillIn } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator } from '~/kit/navigator/navigator'
-import { type Bound, write } from '~/kit/text_field/bound'
+import { type KeyOf, write } from '~/kit/text_field/bound'
 import { numberIn } from '~/kit/text_field/thousands'
 import type { Service } from '~/model/service'
 import { ChooseServiceScreen } from '~/screen/screens'
@@ -22,25 +22,29 @@ export class ServiceOffer<T extends object> {
   offered: Service[]
   private readonly life = Lifetime.current
 
-  constructor(private readonly record: Bound<T, Service[] | null>) {
+  constructor(
+    /** It may still be on its way when the form opens. */
+    private readonly record: () => T | null,
+    private readonly at: KeyOf<T, Service[] | null>,
+  ) {
     this.offered = this.chosen
-    makeAutoObservable<this, 'record' | 'life'>(this, { offered: observableRef, record: false, life: false })
+    makeAutoObservable<this, 'record' | 'at' | 'life'>(this, { offered: observableRef, record: false, at: false, life: false })
   }
 
   get chosen() {
-    return toJS((this.record.of[this.record.at] ?? []) as Service[])
+    return toJS((this.record()?.[this.at] ?? []) as Service[])
   }
   private choose(services: Service[]) {
-    write(this.record.of, this.record.at, services)
+    write(this.record()!, this.at, services)
   }
   async load({ startsFull, catalogue = ManageRepository.getAllService() }: Start = {}) {
-    const before = this.record.of[this.record.at] as Service[] | null
+    const before = this.record()?.[this.at]
     try {
       const { data } = await this.life.within(catalogue)
       runInAction(() => {
         this.offer(data ?? [])
-        if (startsFull && !this.chosen.length && this.record.of[this.record.at] === before)
-          fillIn<object>(this.record.of, { [this.record.at]: data ?? [] })
+        if (startsFull && !this.chosen.length && this.record()?.[this.at] === before)
+          fillIn<object>(this.record()!, { [this.at]: data ?? [] })
       })
     } catch (error) {
       LumoAlert.showError((error as Error).message)

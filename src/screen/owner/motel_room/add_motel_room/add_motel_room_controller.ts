@@ -61,7 +61,7 @@ export class AddMotelRoomController {
     if (towerInput) this.moveTo(towerInput)
     const key = `ROOM_FORM ${id} ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`
     this.kept = keepWhileOpen(key, this.room, this.isUnfinished ? () => this.offerDraft() : undefined)
-    this.services = new ServiceOffer({ of: this.room, at: 'moServicesReq' })
+    this.services = new ServiceOffer(() => this.room, 'moServicesReq')
     this.services.load({ startsFull: !motelRoomInput && !towerInput })
   }
 

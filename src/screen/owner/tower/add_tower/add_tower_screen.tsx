@@ -28,7 +28,7 @@ export default function AddTowerScreen({ towerId }: { towerId?: number }) {
 const Fields = ({ tower, form }: { tower: Tower; form: AddTowerController }) => {
   const services = useController(() => {
     keepWhileOpen(`TOWER_FORM ${DataAppController.user.id} ${tower.id ?? ''}`, tower)
-    const offer = new ServiceOffer({ of: tower, at: 'towerService' })
+    const offer = new ServiceOffer(() => tower, 'towerService')
     offer.load({ startsFull: tower.id === null, catalogue: form.catalogue })
     return offer
   })

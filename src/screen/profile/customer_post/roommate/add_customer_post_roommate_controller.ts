@@ -20,7 +20,7 @@ const faults = ({ title, type, images, area, numberFloor, money, deposit }: Post
 export class AddCustomerPostRoommateController extends CustomerPostController<PostRoommate> {
   readonly video = new RecordVideo(() => this.post.value!, 'linkVideo', 'MO_POST_FILES_FOLDER', '')
   /** A new post begins with all of the writer's own services; a stored one offers those that it has. */
-  readonly services: ServiceOffer<{ moServices: PostRoommate['moServices'] }>
+  readonly services = new ServiceOffer(() => this.post.value, 'moServices')
 
   constructor(route: Route, id: number | undefined) {
     super(route, 'ROOMMATE_FORM', id, PostRoommate({ sex: 0, phoneNumber: ownNumber() }), {
@@ -29,18 +29,6 @@ export class AddCustomerPostRoommateController extends CustomerPostController<Po
       update: (id, record) => UserManageRepository.updatePostRoommate({ id, record }),
       faults,
       prepare: () => this.video.send('Đang tạo video'),
-    })
-    const { post } = this
-    this.services = new ServiceOffer({
-      of: {
-        get moServices() {
-          return post.value?.moServices ?? null
-        },
-        set moServices(services) {
-          if (post.value) post.value.moServices = services
-        },
-      },
-      at: 'moServices',
     })
     if (id === undefined) this.services.load({ startsFull: true })
   }
