@@ -88,7 +88,7 @@ const shown = ({ value, textInputType }: FieldProps) =>
 
 const Fact = (props: FieldProps) => (
   <div className={styles.fact} data-at={props.at}>
-    <LabelValue label={props.labelText} value={[shown(props), props.suffixText].filter(Boolean).join(' ')} />
+    <LabelValue label={props.labelText} value={shown(props) && `${shown(props)} ${props.suffixText ?? ''}`} />
     {props.at && <Told at={props.at} />}
   </div>
 )
