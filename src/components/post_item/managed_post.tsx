@@ -75,7 +75,7 @@ export const ManagedPost = ({ post, hasHost }: ManagedPostProps) => (
 export const PostOfRoom = ({ post }: { post: MotelPost }) => (
   <PostSummary post={post} hasViews price={isTower(post) ? `${range(post, 'money').map(money).join('-')}đ` : postPrice(post)}>
     <Line icon="phone">{post.phoneNumber}</Line>
-    <PlaceName post={post} />
+    <PlaceName post={post} isWhole />
     <Fate time={post.createdAt}>Số lần gọi đến : {post.numberCalls} </Fate>
   </PostSummary>
 )

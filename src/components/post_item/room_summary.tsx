@@ -76,8 +76,8 @@ export const Price = ({ isQuiet, children }: { isQuiet?: boolean; children: stri
   </span>
 )
 /** Which room or building a post is for. */
-export const PlaceName = ({ post }: { post: MotelPost }) => (
-  <span className={styles.name}>
+export const PlaceName = ({ post, isWhole }: { post: MotelPost; isWhole?: boolean }) => (
+  <span className={styles.name} data-whole={isWhole}>
     {isTower(post) ? `Tên toà nhà: ${post.towerName ?? ''}` : `Số/tên phòng: ${post.motelName ?? ''}`}
   </span>
 )
