@@ -130,13 +130,15 @@ export async function askToSendAgain(endpoint: unknown, lost: Attempt[], call: a
   const left = Navigator.push(list, { isSearched: true, ...props?.(call) })
   const { top } = Navigator
   await left
+  const { record } = top!
+  if (record ? record.isHere === false : isCostly) return // the list has not come
   const isThere = await Navigator.push(ConfirmDialog, {
     title: 'Có thể đã gửi rồi',
     text: `${what} này đã có trong danh sách chưa?`,
     no: 'Chưa có, gửi lại',
     yes: 'Có rồi',
   })
-  if (isThere === false && isCostly && (isEarly || !top!.record?.isHere)) {
+  if (isThere === false && isCostly && isEarly) {
     LumoAlert.showError('Có thể còn đang trên đường đến, mời bạn xem lại sau 2 phút')
     return
   }
