@@ -14,7 +14,6 @@ const first: Steps = {
   'crash watch': watchForCrashes,
   'development flag': () => UserInfo.getInitIsRelease(),
   'saved session': () => UserInfo.loadDataUserSaved(),
-  drafts: () => DraftStore.load(),
 }
 
 /** Once something is on the screen; none waits for another one. */
@@ -39,6 +38,7 @@ const later: Steps = {
 /** A step that fails is taken again later; the app opens all the same. */
 export async function startUp() {
   for (const [name, step] of Object.entries(first)) await untilDone(name, step)
+  untilDone('drafts', () => DraftStore.load()) // long before a form can open
   // The feed may fail, or the app open elsewhere.
   setTimeout(startServices, 8000)
 }

@@ -109,6 +109,7 @@ test('without a network the app opens all the same, and knows its user once ther
   expect(await page.getByText('Đăng nhập ngay').filter({ visible: true }).count()).toBe(0)
   await tap(page, 'Cá nhân')
   await sees(page, 'Xin chào')
+  await sees(page, 'Tạo phòng') // still a host's menu
   await page.unroute('**/sandbox/**')
   await until(async () => {
     for (const isOffline of [true, false]) await page.context().setOffline(isOffline)

@@ -18,6 +18,7 @@ interface Steps<A extends unknown[], R> {
   checks?: (...about: NoInfer<A>) => readonly Fault[]
   /** Where the record no longer stands as it was shown, that is shown first, and nothing is sent. */
   isDecision?: boolean
+  /** Nothing that could hold the success up: that belongs to `after`, for which nobody waits. */
   send: (...about: A) => Promise<R>
   /** The toast of a success. */
   done?: string
