@@ -1,3 +1,4 @@
+import { connect, createServer, type Socket } from 'node:net'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { readCode } from '../../sandbox/engine/codes.ts'
@@ -10,6 +11,40 @@ const open = async (who: keyof typeof people, phone = newPhone()) => {
   page.setDefaultTimeout(20_000)
   await openAs(page, app.url, who, app)
   return page
+}
+/** A line to the app that can break off, live connections included: a browser that is set offline keeps those. */
+async function breakableLine() {
+  const ends = new Set<Socket>()
+  const line = { isDown: false, url: '', breakOff: () => ends.forEach(end => void end.destroy()), close: () => server.close() }
+  const server = createServer(phone => {
+    if (line.isDown) return phone.destroy()
+    const far = connect(Number(new URL(app.url).port), 'localhost')
+    phone.pipe(far).pipe(phone)
+    const hangUp = () => {
+      phone.destroy()
+      far.destroy()
+    }
+    for (const end of [phone, far]) {
+      ends.add(end)
+      end.on('error', hangUp).on('close', hangUp)
+    }
+  })
+  await new Promise<void>(done => server.listen(0, done))
+  line.url = `http://localhost:${(server.address() as { port: number }).port}/`
+  return line
+}
+/** Logs in beside any phone, and gives what writes to this person. */
+async function writeAs(who: keyof typeof people, toId: number) {
+  const call = async (path: string, body: object, token = '') => {
+    const headers = { 'content-type': 'application/json', token }
+    const reply = await fetch(`${app.url}sandbox/main/api/user/${path}`, { method: 'POST', headers, body: JSON.stringify(body) })
+    return (await reply.json()).data
+  }
+  const before = app.log().length
+  await call('send_otp', { phone_number: people[who] })
+  const otp = await until(() => readCode(app.log().slice(before), people[who]))
+  const { token } = await call('login', { phone_number: people[who], otp, is_otp: true })
+  return (content: string) => call(`community/person_chat/${toId}/messages`, { id: content, content }, token)
 }
 const field = (page: Page) => page.getByPlaceholder('Tin nhắn')
 const say = async (page: Page, text: string) => {
@@ -119,6 +154,30 @@ test('what was not sent outlives the app; whoever logs out before that is asked'
   await expect.poll(unsent, { timeout: 5000 }).toEqual(['Phòng này em nhé !'])
 }, 120_000)
 
+test('all that came while the line was down is there, though one writes before it is known to be back', async () => {
+  const line = await breakableLine()
+  const guest = await newPhone()
+  guest.setDefaultTimeout(20_000)
+  await openAs(guest, line.url, 'seeker', app)
+  const write = await writeAs('host', 1)
+  await write('Chào em')
+  await tap(guest, 'Tin nhắn')
+  await tap(guest, 'Nguyễn Thị Lan')
+  await sees(guest, 'Chào em')
+  line.isDown = true
+  line.breakOff()
+  await say(guest, 'Phòng nào còn ạ?')
+  await sees(guest, 'Chưa gửi được')
+  const rooms = Array.from({ length: 45 }, (_, at) => `Phòng ${at + 101}`)
+  for (const room of rooms) await write(room)
+  line.isDown = false
+  await guest.locator('article').getByText('Thử lại').tap()
+  await expect
+    .poll(async () => (await messages(guest)).slice(-47), { timeout: 20_000 })
+    .toEqual(['Chào em', ...rooms, 'Phòng nào còn ạ?'])
+  line.close()
+}, 120_000)
+
 test('an administrator reads along with both sides, and can write nothing', async () => {
   const admin = await open('admin')
   const guest = await open('seeker')
@@ -142,16 +201,7 @@ test('an administrator reads along with both sides, and can write nothing', asyn
 
 test('a reader keeps the place, whatever comes above and below; what one writes is always in view', async () => {
   const guest = await open('seeker')
-  const call = async (path: string, body: object, token = '') => {
-    const headers = { 'content-type': 'application/json', token }
-    const reply = await fetch(`${app.url}sandbox/main/api/user/${path}`, { method: 'POST', headers, body: JSON.stringify(body) })
-    return (await reply.json()).data
-  }
-  const before = app.log().length
-  await call('send_otp', { phone_number: people.host })
-  const otp = await until(() => readCode(app.log().slice(before), people.host))
-  const { token } = await call('login', { phone_number: people.host, otp, is_otp: true })
-  const write = (content: string) => call('community/person_chat/1/messages', { id: content, content }, token)
+  const write = await writeAs('host', 1)
   for (let number = 1; number <= 50; number++) await write(`Phòng số ${number}`)
 
   await tap(guest, 'Tin nhắn')
