@@ -25,7 +25,7 @@ if (who !== 'guest' && !(who in people)) {
 }
 
 const app = values.url ? undefined : await startApp({ built: false })
-if (values.packed) buildPackedApp()
+if (values.packed) await buildPackedApp()
 const packed = values.packed && (await openPackedApp(values.packed as 'android' | 'ios', app!))
 const page = packed ? packed.page : await newPhone()
 await page.setViewportSize({ width: Number(values.width), height: 844 })

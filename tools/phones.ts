@@ -8,12 +8,12 @@ import { makePhones } from './make_phones.ts'
 const settings = loadEnv('production', '.', '')
 await buildApp()
 console.log('Making the projects …')
-makePhones('.', settings)
+await makePhones('.', settings)
 console.log('Open `android` in Android Studio, `ios/App/App.xcodeproj` in Xcode.')
 
 const isAddress = (name: string) => /^https?:/.test(settings[name] ?? '')
 const wanted: [isThere: boolean, what: string, why: string][] = [
-  ...['VITE_API_MAIN', 'VITE_API_SECOND', 'VITE_SOCKET', 'VITE_PLACE_NAMES', 'VITE_WEB_SITE'].map(
+  ...['VITE_API_MAIN', 'VITE_API_SECOND', 'VITE_SOCKET', 'VITE_PLACE_NAMES', 'VITE_LINK_PREVIEW', 'VITE_WEB_SITE'].map(
     name => [isAddress(name), name, 'a full address: on a phone the app lies on no server'] as [boolean, string, string],
   ),
   [!!settings.VITE_LINK_DOMAIN, 'VITE_LINK_DOMAIN', 'shared links open the app'],

@@ -1,7 +1,8 @@
-import { spawnSync } from 'node:child_process'
+import { execFile } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { extname, join } from 'node:path'
+import { promisify } from 'node:util'
 import type { Page } from 'playwright-core'
 import { type App, newPhone } from '../driver.ts'
 import { listen, send, startBackEnd } from './back_end.ts'
@@ -90,7 +91,7 @@ const folder = 'node_modules/.cache/packed_app'
 /** Stand in the build for servers whose ports are not known yet. */
 const holes = { backEnd: 'https://back-end.example/', sandbox: 'https://sandbox.example/' }
 
-export function buildPackedApp() {
+export async function buildPackedApp() {
   const { VITEST: _, NODE_ENV: __, ...env } = process.env
   const settings = {
     VITE_API_MAIN: `${holes.backEnd}sandbox/main/api/`,
@@ -101,12 +102,10 @@ export function buildPackedApp() {
     VITE_FIREBASE_PROJECT_ID: 'stavira',
     VITE_APPLE_STORE_ID: '123456789',
   }
-  const { status } = spawnSync('npx', ['vite', 'build', '--outDir', folder, '--emptyOutDir', '--logLevel', 'error'], {
+  await promisify(execFile)('npx', ['vite', 'build', '--outDir', folder, '--emptyOutDir', '--logLevel', 'error'], {
     env: { ...env, ...settings },
-    stdio: 'inherit',
     shell: process.platform === 'win32',
   })
-  if (status !== 0) throw new Error('The packed app could not be built.')
 }
 
 /**

@@ -6,11 +6,11 @@ import { makePhones } from '../../tools/make_phones.ts'
 const folder = '.cache/phones' // beside those that somebody may be working with
 const read = (path: string) => readFileSync(`${folder}/${path}`, 'utf8').replace(/\s+/g, ' ')
 
-beforeAll(() => {
+beforeAll(async () => {
   mkdirSync(`${folder}/dist`, { recursive: true })
   writeFileSync(`${folder}/dist/index.html`, '<!doctype html>')
   for (const name of ['package.json', 'capacitor.config.json']) copyFileSync(name, `${folder}/${name}`)
-  makePhones(folder, { VITE_LINK_DOMAIN: 'stavira.example', APPLE_TEAM: 'A1B2C3D4E5' })
+  await makePhones(folder, { VITE_LINK_DOMAIN: 'stavira.example', APPLE_TEAM: 'A1B2C3D4E5' })
 }, 600_000) // a new machine gets Capacitor's tools first
 
 const permission = (name: string) => `<uses-permission android:name="android.permission.${name}"`
