@@ -122,15 +122,24 @@ function useReader(scroller: RefObject<HTMLElement | null>, content: RefObject<H
   return {
     look() {
       const { top } = scroller.current!.getBoundingClientRect()
-      const isInView = (element: Element) => element.getBoundingClientRect().bottom > top
-      const group = [...content.current!.children].slice(1).find(isInView)
-      const message = group && [...group.children].find(isInView)
-      read.current = message && { message, height: heightOf(message) }
+      const message = uppermost(uppermost(content.current!, top, 1), top)
+      read.current = { message, height: heightOf(message) }
     },
     leave() {
       read.current = undefined
     },
   }
+}
+
+/** The first child that reaches below the top of the view. It is asked for with each step of scrolling, among hundreds. */
+function uppermost({ children }: Element, top: number, from = 0) {
+  let to = children.length - 1
+  while (from < to) {
+    const middle = (from + to) >> 1
+    if (children[middle]!.getBoundingClientRect().bottom > top) to = middle
+    else from = middle + 1
+  }
+  return children[from]!
 }
 
 /** The last message comes in from below, and pushes the others up. */
