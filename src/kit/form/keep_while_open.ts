@@ -6,7 +6,7 @@ import { changesSince, textsOf, unpack, untouched } from './draft'
 
 const open = new Set<string>()
 
-const askToDrop = () => askToDelete('Những gì vừa nhập sẽ mất, bạn có chắc muốn thoát không?')
+export const askToDrop = () => askToDelete('Những gì vừa nhập sẽ mất, bạn có chắc muốn thoát không?')
 
 /**
  * Phones end an app in the background, already while its user takes a picture. What was changed in a draft by then is there

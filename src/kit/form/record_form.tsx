@@ -1,11 +1,13 @@
 import { type ReactNode, useState } from 'react'
 import { RecordSkeleton } from '~/kit/loading/record_skeleton'
+import { useController } from '~/kit/navigator/navigator_view'
 import { RecordBody } from '~/kit/record_page/record_body'
 import { type RecordButtonList, RecordButtons } from '~/kit/record_page/record_buttons'
 import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import { useRenewal } from '~/kit/record_page/use_renewal'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Form, FormKey } from '~/kit/text_field/form_key'
+import { askToDrop } from './keep_while_open'
 
 interface RecordFormProps<T extends object> {
   title: ReactNode
@@ -27,12 +29,15 @@ interface RecordFormProps<T extends object> {
 
 /**
  * A page whose fields write into a record, and buttons that send it: once no field finds a fault, and no picture is on its
- * way any more. The checks of the actions themselves come after that.
+ * way any more. The checks of the actions themselves come after that. Whoever goes back is asked before it drops what he typed.
  */
 export function RecordForm<T extends object>(props: RecordFormProps<T>) {
   const { buttons, isReadOnly, record, skeleton, missing, children, ...frame } = props
   useRenewal(record)
   const [formKey] = useState(() => props.formKey ?? new FormKey())
+  useController(({ life }) => {
+    life.question ??= () => (formKey.typed.size ? askToDrop() : undefined)
+  })
   return (
     <Form formKey={formKey} isReadOnly={isReadOnly}>
       <Scaffold {...frame} bottom={buttons && <RecordButtons buttons={buttons} record={record} formKey={formKey} />}>

@@ -13,7 +13,7 @@ import {
 import { MdExpandMore } from 'react-icons/md'
 import { LabelValue } from '~/kit/scaffold/row'
 import styles from './field.module.css'
-import { useFault, useReadOnly, type Validator } from './form_key'
+import { useFault, useReadOnly, useTyping, type Validator } from './form_key'
 import './keyboard'
 import { grouped, groupThousands } from './thousands'
 import { Told, useTold } from './told'
@@ -101,6 +101,7 @@ const Entry = observer((props: LookProps) => {
   const [draft, setDraft] = useDraft(value)
   const text = draft ?? shown(props)
   const told = useTold(props.at)
+  const tellTyping = useTyping()
   const fault = useFault(text, props.validator, () => input.current?.focus(), props.live, props.toast) ?? told
 
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
@@ -112,6 +113,7 @@ const Entry = observer((props: LookProps) => {
       }
     }
     if (kind.format && typeof value !== 'string') setDraft(target.value)
+    tellTyping(id, text, target.value)
     props.onChanged?.(target.value)
   }
   const common = {

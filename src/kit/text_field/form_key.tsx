@@ -13,14 +13,20 @@ interface Checked {
 /** Checks the fields of one form: each shows its fault under itself, and the first faulty one takes the focus. */
 export class FormKey {
   readonly fields = new Set<Checked>()
+  /** What stood in the fields that hold something else now, because it was typed there. */
+  readonly typed = new Map<string, string>()
   /** How many parts of the record are still on their way. */
   waiting = 0
 
   constructor() {
-    makeAutoObservable(this, { fields: false })
+    makeAutoObservable(this, { fields: false, typed: false })
   }
   wait(more: 1 | -1) {
     this.waiting += more
+  }
+  type(field: string, before: string, text: string) {
+    const first = this.typed.get(field) ?? before
+    first === text ? this.typed.delete(field) : this.typed.set(field, first)
   }
   validate() {
     const faulty = [...this.fields].filter(field => !field.check())
@@ -48,6 +54,12 @@ export function useWaiting(isWaiting: boolean) {
     formKey.wait(1)
     return () => formKey.wait(-1)
   }, [formKey, isWaiting])
+}
+
+/** For a field to tell its form what is typed. */
+export function useTyping() {
+  const { formKey } = use(FormContext)
+  return (...how: Parameters<FormKey['type']>) => formKey?.type(...how)
 }
 
 /** Takes part in the checks of the form; `focus` of the first one that finds a fault is called. */
