@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { TextButton } from '~/kit/button/lumo_button'
 import { DialogFrame } from '~/kit/dialog/dialog_frame'
 import { useRoute } from '~/kit/navigator/navigator_view'
 import { type ActionButton, ActionButtons } from '~/kit/record_action/action_buttons'
-import { Form, FormKey } from '~/kit/text_field/form_key'
+import { Form } from '~/kit/text_field/form_key'
 import styles from './form_dialog.module.css'
+import { useForm } from './use_form'
 
 interface FormDialogProps {
   title?: ReactNode
@@ -19,7 +20,7 @@ interface FormDialogProps {
 /** A dialog made of a few fields. What it edits is a draft of its own, which it gives back. */
 export const FormDialog = observer(({ title, yes, no, children }: FormDialogProps) => {
   const route = useRoute()
-  const [formKey] = useState(() => new FormKey())
+  const formKey = useForm()
   return (
     <Form formKey={formKey}>
       <DialogFrame title={title} centred>

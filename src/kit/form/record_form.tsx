@@ -1,13 +1,12 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { RecordSkeleton } from '~/kit/loading/record_skeleton'
-import { useController } from '~/kit/navigator/navigator_view'
 import { RecordBody } from '~/kit/record_page/record_body'
 import { type RecordButtonList, RecordButtons } from '~/kit/record_page/record_buttons'
 import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import { useRenewal } from '~/kit/record_page/use_renewal'
 import { Scaffold } from '~/kit/scaffold/scaffold'
-import { Form, FormKey } from '~/kit/text_field/form_key'
-import { askToDrop } from './keep_while_open'
+import { Form, type FormKey } from '~/kit/text_field/form_key'
+import { useForm } from './use_form'
 
 interface RecordFormProps<T extends object> {
   title: ReactNode
@@ -34,10 +33,7 @@ interface RecordFormProps<T extends object> {
 export function RecordForm<T extends object>(props: RecordFormProps<T>) {
   const { buttons, isReadOnly, record, skeleton, missing, children, ...frame } = props
   useRenewal(record)
-  const [formKey] = useState(() => props.formKey ?? new FormKey())
-  useController(({ life }) => {
-    life.question ??= () => (formKey.typed.size ? askToDrop() : undefined)
-  })
+  const formKey = useForm(props.formKey)
   return (
     <Form formKey={formKey} isReadOnly={isReadOnly}>
       <Scaffold {...frame} bottom={buttons && <RecordButtons buttons={buttons} record={record} formKey={formKey} />}>

@@ -65,7 +65,7 @@ export class Route {
   closed = false // out of the stack, but seen until its way out is over
   readonly life = new Lifetime()
   /** What back, Escape, a tap outside or a swipe do instead of closing, by who asked for it: the innermost comes last. */
-  readonly backs = new Map<number, () => void>()
+  readonly backs = new Map<number, (isBeside: boolean) => void>()
   focused: Element | null = null // what had the focus when something was put on top
   page: Element | null = null
   record?: Shown
@@ -98,9 +98,10 @@ export class Route {
   close(result?: unknown) {
     Navigator.close(this, result)
   }
-  async back() {
+  /** `isBeside`: by a tap beside a dialog. */
+  async back(isBeside = false) {
     const back = this.backs.get(Math.max(...this.backs.keys()))
-    if (back) return back()
+    if (back) return back(isBeside)
     const question = this.life.question?.()
     if (!question || (await question) === true) this.close()
   }

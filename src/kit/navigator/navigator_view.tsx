@@ -24,13 +24,13 @@ export function useKeptController<T>(make: (route: Route) => T) {
 
 let places = 0
 /** What "back" does while the caller is shown, instead of closing its route; of several callers the innermost is heard. */
-export function useBack(onBack: () => void) {
+export function useBack(onBack: (isBeside: boolean) => void) {
   const route = useRoute()
   const [place] = useState(() => places++)
   const latest = useRef(onBack)
   latest.current = onBack
   useLayoutEffect(() => {
-    route.backs.set(place, () => latest.current())
+    route.backs.set(place, isBeside => latest.current(isBeside))
     return () => void route.backs.delete(place)
   }, [route, place])
 }

@@ -7,7 +7,7 @@ import { useRoute } from './navigator_view'
 interface Frame {
   root: {
     open: boolean
-    onOpenChange(open: boolean, details: { cancel(): void }): void
+    onOpenChange(open: boolean, details: { reason: string; cancel(): void }): void
     onOpenChangeComplete(open: boolean): void
   }
   layer: HTMLElement | null
@@ -22,7 +22,7 @@ export const Overlay = observer(({ children }: { children: (frame: Frame) => Rea
     open: !!layer && !route.closed,
     onOpenChange(open, details) {
       if (open) return
-      if (Navigator.top === route) route.back()
+      if (Navigator.top === route) route.back(details.reason === 'outside-press')
       if (!route.closed) details.cancel()
     },
     onOpenChangeComplete(open) {

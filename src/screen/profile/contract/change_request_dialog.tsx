@@ -11,7 +11,7 @@ interface ChangeRequestDialogProps {
 /** What should be different in a contract, in the renter's own words. */
 export default function ChangeRequestDialog({ wish, send }: ChangeRequestDialogProps) {
   const route = useRoute()
-  useBack(() => {}) // a tap beside it is no answer
+  useBack(isBeside => isBeside || route.close()) // what was typed is there again next time
   const press = async () => {
     if (await send.run()) route.close()
   }

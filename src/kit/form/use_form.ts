@@ -1,0 +1,13 @@
+import { useState } from 'react'
+import { useController } from '~/kit/navigator/navigator_view'
+import { FormKey } from '~/kit/text_field/form_key'
+import { askToDrop } from './keep_while_open'
+
+/** The form of this page or dialog. Whoever goes back from it is asked before that drops what he typed. */
+export function useForm(given?: FormKey) {
+  const [formKey] = useState(() => given ?? new FormKey())
+  useController(({ life }) => {
+    life.question ??= () => (formKey.typed.size ? askToDrop() : undefined)
+  })
+  return formKey
+}
