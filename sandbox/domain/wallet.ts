@@ -14,6 +14,8 @@ import { person } from './people'
 /** Coins are bought by bank transfer and paid out to a saved account. */
 
 const MINIMUM = 50_000
+/** A bank moves no more at once. */
+const MAXIMUM = 500_000_000
 const FEE = 3300
 
 const show = (transaction: Row) => ({
@@ -45,6 +47,7 @@ second.post('user/deposits', member, ({ user, body }) => {
   const { request_amount = 0 } = accept(body, fields({ int: 'request_amount' }))
   needWallet(user)
   if (request_amount < MINIMUM) refuse('Số tiền tối thiểu là 50.000')
+  if (request_amount > MAXIMUM) refuse('Số tiền tối đa là 500.000.000')
   const deposit = fileDeposit(user, request_amount)
   setTimeout(() => {
     if (store.deposits.all(({ user_id }) => user_id === user.id)[0] !== deposit) return

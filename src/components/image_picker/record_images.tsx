@@ -36,7 +36,7 @@ export const RecordImages = observer(<T extends object>({ of, at, title, type, i
     strip.current.addresses = of[at] as string[]
   }
   return (
-    <Part at={String(at)} fault={hasFailed && 'Lỗi ảnh'}>
+    <Part at={String(at)} fault={hasFailed && 'Có ảnh chưa tải lên được: nhấn vào ảnh để thử lại, hoặc xoá ảnh đó'}>
       <SelectImages
         key={strip.current.key}
         title={title}

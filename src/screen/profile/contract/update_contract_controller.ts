@@ -36,15 +36,20 @@ export class UpdateContractController {
     done: 'Đã gửi cho chủ nhà',
   })
 
+  /** The last one that no reply has come to. The back-end knows it by its id, should it have arrived all the same. */
+  private letter?: { content: string; id: string }
+
   constructor(private readonly id: number) {
     this.contract.load()
   }
 
   /** Hosts read such requests among their messages. */
-  private tellHost(text: string) {
+  private async tellHost(text: string) {
     const { host, motel } = this.contract.value!
     const content = `${text} (phòng ${motel?.motelName ?? ''})`
-    return ChatRepository.chatPerson({ userId: host?.id ?? null, content, id: crypto.randomUUID() })
+    if (this.letter?.content !== content) this.letter = { content, id: crypto.randomUUID() }
+    await ChatRepository.chatPerson({ userId: host?.id ?? null, ...this.letter })
+    this.letter = undefined
   }
 
   get isRepresent() {
