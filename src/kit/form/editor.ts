@@ -22,7 +22,7 @@ export function editor<T extends object>(route: Route, { from, checks, send, don
   else record.value = from
   const save = new RecordAction({
     checks: () => checks?.(record.value!) ?? [],
-    send: () => send(record.value!),
+    send: async () => send(await record.merged()),
     done,
     after: () => stays || route.close(true),
   })

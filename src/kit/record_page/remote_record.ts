@@ -53,6 +53,11 @@ export class RemoteRecord<T extends object> {
     if (!data) throw new Error('Có lỗi xảy ra')
     if (asked === this.asked) this.takeOver(data)
   }
+  /** For a save, which sends the whole record: as it stands there now, with what was typed here. */
+  async merged() {
+    await this.renew()
+    return this.value!
+  }
   /** Only what has changed there: what was typed meanwhile stays, and so does whatever is open in an editor of its own. */
   private takeOver(data: T) {
     const changes = Object.entries(data).filter(

@@ -55,13 +55,13 @@ export class AddContractController {
 
   readonly addContract = new RecordAction({
     checks: () => this.faults(),
-    send: () => ManageRepository.addContract({ record: this.record }),
+    send: async () => ManageRepository.addContract({ record: await this.written() }),
     done: 'Thêm thành công',
     after: () => this.leave('create_success'),
   })
   readonly updateContract = new RecordAction({
     checks: () => this.faults(),
-    send: () => ManageRepository.updateContract({ id: this.id!, record: this.record }),
+    send: async () => ManageRepository.updateContract({ id: this.id!, record: await this.written() }),
     done: 'Lưu thành công',
     after: () => this.leave(),
   })
@@ -125,8 +125,9 @@ export class AddContractController {
     return (!!motelRoomInput && !renterInput) || this.value.status === contractStatus.inForce
   }
   /** The services travel by another name than they arrive by. */
-  private get record(): Contract {
-    return { ...this.value, moServicesReq: this.value.moServices }
+  private async written(): Promise<Contract> {
+    const contract = await this.contract.merged()
+    return { ...contract, moServicesReq: contract.moServices }
   }
   private faults(): Fault[] {
     const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId, moServices } = this.value

@@ -38,7 +38,7 @@ export class CustomerPostController<T extends { id: number | null }> {
       checks: () => faults(this.post.value!),
       send: async (): Promise<unknown> => {
         await prepare?.()
-        const post = this.post.value!
+        const post = await this.post.merged()
         return id === undefined ? add(post) : update(id, post)
       },
       done: 'Thành công',

@@ -53,7 +53,8 @@ class AddProblemController {
   private async send() {
     const { id } = this
     await this.video.store(id === undefined ? 'Đang tạo sự cố' : 'Đang cập nhật sự cố')
-    const record = { ...this.problem.value!, motelId: this.problem.value!.motel?.id ?? null }
+    const problem = await this.problem.merged()
+    const record = { ...problem, motelId: problem.motel?.id ?? null }
     return id === undefined ? UserManageRepository.addProblem({ record }) : UserManageRepository.updateProblem({ id, record })
   }
   private leave() {

@@ -18,7 +18,7 @@ export class AdminDetailController {
     done: 'Thành công',
   })
   readonly updateUser = new RecordAction({
-    send: () => AdminManageRepository.updateUser({ id: this.id, record: this.adminUser.value! }),
+    send: async () => AdminManageRepository.updateUser({ id: this.id, record: await this.adminUser.merged() }),
     done: 'Thành công',
     after: () => this.route.close(),
   })

@@ -7,7 +7,7 @@ export class UserDetailsController {
   readonly user = new RemoteRecord(() => AdminManageRepository.getUsers({ id: this.id }))
   /** What is stored is then shown, whether the change was taken or not. */
   readonly updateUser = new RecordAction({
-    send: () => AdminManageRepository.updateUser({ id: this.id, record: this.user.value! }),
+    send: async () => AdminManageRepository.updateUser({ id: this.id, record: await this.user.merged() }),
     done: 'Thành công',
     after: () => this.user.load(),
     failed: () => this.user.load(),

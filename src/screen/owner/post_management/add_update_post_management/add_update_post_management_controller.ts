@@ -114,7 +114,7 @@ export class AddUpdatePostManagementController {
 
   private async written(wait: string) {
     await this.video.store(wait)
-    const post = withShares(this.post)
+    const post = withShares(await this.record.merged())
     return this.id === undefined ? { ...post, provinceName: null, districtName: null, wardsName: null } : post // said by their ids
   }
   get isSaving() {

@@ -30,7 +30,7 @@ export class AddTowerController {
     checks: () => faults(this.tower.value!),
     send: async () => {
       await this.video.store('Đang tạo video')
-      const record = this.tower.value!
+      const record = await this.tower.merged()
       return this.towerId ? ManageRepository.updateTower({ id: this.towerId, record }) : ManageRepository.addTower({ record })
     },
     done: 'Thành công',
