@@ -9,6 +9,7 @@ import { LumoTextField } from '~/kit/text_field/lumo_text_field'
 export default function AdminContactScreen() {
   const { record, save } = useController(route =>
     editor(route, {
+      key: 'CONTACT_FORM',
       from: () => AdminManageRepository.getAdminContact(),
       send: record => AdminManageRepository.updateAdminContact({ record }),
       stays: true,

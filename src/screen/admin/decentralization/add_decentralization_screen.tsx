@@ -10,6 +10,7 @@ import { RoleFields } from './role_fields'
 export default function AddDecentralizationScreen({ id }: { id?: number }) {
   const { record, save } = useController(route =>
     editor(route, {
+      key: `ROLE_FORM ${id}`,
       from: id ? () => AdminManageRepository.getDecentralization({ id }) : Decentralization(),
       send: (record): Promise<unknown> =>
         id

@@ -13,6 +13,7 @@ import { AdminNotification } from '~/model/admin_notification'
 export default function AdminNotificationScreen() {
   const { record, save } = useController(route =>
     editor(route, {
+      key: 'BROADCAST_FORM',
       from: AdminNotification({ role: 0 }),
       send: record => AdminManageRepository.sendAdminNotification({ record }),
     }),

@@ -11,6 +11,7 @@ import { Category } from '~/model/category'
 export default function AddServicesSellScreen({ id }: { id?: number }) {
   const { record, save } = useController(route =>
     editor(route, {
+      key: `CATEGORY_FORM ${id}`,
       from: id ? () => AdminManageRepository.getAdminCategory({ id }) : Category(),
       checks: ({ name, image }) => [name === null && ['Bạn chưa nhập tên', 'name'], image === null && ['Bạn chọn ảnh', 'image']],
       send: record =>

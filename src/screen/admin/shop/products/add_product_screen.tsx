@@ -13,6 +13,7 @@ import { ServiceSell } from '~/model/service_sell'
 export default function AddProductScreen({ id, categoryId }: { id?: number; categoryId?: number }) {
   const { record, save } = useController(route =>
     editor(route, {
+      key: `PRODUCT_FORM ${id} ${categoryId}`,
       from: id ? () => AdminManageRepository.getServiceSell({ id }) : ServiceSell({ categoryServiceSellId: categoryId }),
       send: record =>
         id ? AdminManageRepository.updateServiceSell({ id, record }) : AdminManageRepository.addServiceSell({ record }),

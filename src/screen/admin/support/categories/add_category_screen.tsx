@@ -14,6 +14,7 @@ import { CategoryHelpPost } from '~/model/category_help_post'
 export default function AddCategoryHelpPostScreen({ id }: { id?: number }) {
   const { record, save, remove } = useController(route => ({
     ...editor(route, {
+      key: `HELP_CATEGORY_FORM ${id}`,
       from: id ? () => AdminManageRepository.getCategoryHelp({ id }) : CategoryHelpPost(),
       checks: ({ imageUrl }) => [!imageUrl && ['Chưa chọn ảnh', 'imageUrl']],
       send: category => {

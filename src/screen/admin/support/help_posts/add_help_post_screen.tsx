@@ -16,6 +16,7 @@ const getForm = async (id: number) => {
 export default function AddHelpPostScreen({ id }: { id?: number }) {
   const { record, save, remove } = useController(route => ({
     ...editor(route, {
+      key: `HELP_POST_FORM ${id}`,
       from: id ? () => getForm(id) : helpPostForm(),
       checks: ({ imageUrl }) => [!id && !imageUrl && ['Chưa chọn ảnh', 'imageUrl']],
       send: record => (id ? AdminManageRepository.updateHelpPost({ id, record }) : AdminManageRepository.addHelpPost({ record })),

@@ -14,6 +14,7 @@ import { Banners } from '~/model/banners'
 export default function AddBannerScreen({ id }: { id?: number }) {
   const { record, save, remove } = useController(route => ({
     ...editor(route, {
+      key: `BANNER_FORM ${id}`,
       from: id ? () => AdminManageRepository.getBanner({ id }) : Banners(),
       checks: ({ imageUrl }) => [!id && !imageUrl && ['Chưa chọn ảnh', 'imageUrl']],
       send: record => (id ? AdminManageRepository.updateBanner({ id, record }) : AdminManageRepository.addBanner({ record })),

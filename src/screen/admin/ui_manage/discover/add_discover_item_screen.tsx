@@ -11,6 +11,7 @@ import { PlaceRow } from './place_row'
 export default function AddDiscoverItemScreen({ discover }: { discover: AdminDiscover }) {
   const { record, save } = useController(route =>
     editor(route, {
+      key: `DISTRICT_FORM ${discover.id}`,
       from: AdminDiscoverItem({ adminDiscoverId: discover.id }),
       send: record => AdminManageRepository.addDiscoverItem({ record }),
     }),

@@ -10,6 +10,7 @@ import { PlaceRow } from './place_row'
 export default function AddDiscoverScreen() {
   const { record, save } = useController(route =>
     editor(route, {
+      key: 'AREA_FORM',
       from: AdminDiscover(),
       checks: ({ province, image }) => [
         province === null && ['Chưa chọn địa điểm', 'province'],

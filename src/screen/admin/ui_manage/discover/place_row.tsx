@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx'
 import { useState } from 'react'
 import { showDialogAddressChoose } from '~/components/address/choose_address'
+import { useController } from '~/kit/navigator/navigator_view'
 import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 
@@ -14,6 +15,8 @@ interface PlaceRowProps<K extends string> {
 /** The province or district that a new record is about. Only its id is sent. */
 export function PlaceRow<K extends string>({ of, at, idProvince }: PlaceRowProps<K>) {
   const [name, setName] = useState<string>()
+  // Kept from before the app ended, it would be sent without being seen.
+  useController(() => runInAction(() => (of[at] = null as (typeof of)[K])))
   const choose = async () => {
     const place = await showDialogAddressChoose({ hideAll: true, idProvince })
     if (place?.id == null) return

@@ -10,6 +10,7 @@ import { DiscoverFields } from './discover_fields'
 export default observer(function UpdateDiscoverItemScreen({ id }: { id: number }) {
   const { record, save, remove } = useController(route => ({
     ...editor(route, {
+      key: `DISTRICT_FORM of ${id}`,
       from: () => AdminManageRepository.getDiscoverItem({ id }),
       send: record => AdminManageRepository.updateDiscoverItem({ id, record }),
       stays: true,

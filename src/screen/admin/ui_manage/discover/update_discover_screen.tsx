@@ -9,6 +9,7 @@ import { DiscoverFields } from './discover_fields'
 export default function UpdateAdminDiscoverScreen({ discover }: { discover: AdminDiscover }) {
   const { record, save } = useController(route =>
     editor(route, {
+      key: `AREA_FORM ${discover.id}`,
       from: draftOf(discover),
       send: record => AdminManageRepository.updateDiscover({ id: record.id, record }),
     }),

@@ -9,6 +9,7 @@ import { Section } from '~/kit/scaffold/section'
 export default function IntroManageScreen() {
   const { record, save } = useController(route =>
     editor(route, {
+      key: 'INTRO_FORM',
       from: () => AdminManageRepository.getAdminConfig(),
       send: record => AdminManageRepository.addConfig({ record }),
     }),

@@ -19,6 +19,7 @@ import { chooseRooms } from './choose_rooms'
 export default function AddMotelManagerScreen({ id }: { id?: number } & Gives<true | 'deleted'>) {
   const { record, save, remove } = useController(route => ({
     ...editor(route, {
+      key: `MANAGER_FORM ${id}`,
       from: id ? () => ManageRepository.getSupportManageTower({ id }) : SupportManageTower({ towers: [] }),
       checks: ({ name, phoneNumber, towers }) => [
         !name && ['Chưa nhập tên', 'name'],

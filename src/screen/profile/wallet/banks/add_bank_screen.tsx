@@ -27,6 +27,7 @@ const asBanksWriteIt = (account: BankInfo) => ({
 export default function AddBankScreen({ id, bank }: AddBankProps & Gives<true>) {
   const { record, save, remove } = useController(route => ({
     ...editor(route, {
+      key: `BANK_FORM ${id} ${bank?.bankCode}`,
       from: id ? () => WalletRepository.getBankDetail({ id }) : BankInfo({ bankCode: bank?.bankCode, dataBank: bank }),
       checks: ({ bankAccountHolderName: name, bankAccountNumber: number }) => [
         !number && ['Vui lòng nhập đầy đủ thông tin', 'bankAccountNumber'],
