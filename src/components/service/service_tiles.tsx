@@ -27,7 +27,7 @@ interface ServiceTilesProps {
   onRemove?: (at: number) => void
 }
 
-/** Services with their prices, three in a row. */
+/** Services with their prices, three in a row where they fit. */
 export const ServiceTiles = ({ services, onPressed, onFixPrice, onRemove }: ServiceTilesProps) => {
   if (!services?.length) return null
   return (

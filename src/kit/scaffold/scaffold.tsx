@@ -54,7 +54,8 @@ function PulledBody({ onRefresh, children }: { onRefresh: () => Promise<unknown>
   )
 }
 
-function Floating({ children }: { children: ReactNode }) {
+/** Lies over the lower right corner of what holds it, and gives way while that runs down. */
+export function Floating({ children }: { children: ReactNode }) {
   const ref = useRef<HTMLDivElement>(null)
   useEffect(() => {
     const place = ref.current!

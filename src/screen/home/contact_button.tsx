@@ -4,6 +4,7 @@ import { MdOutlineReadMore, MdPhone } from 'react-icons/md'
 import { HomeController } from '~/components/home_content/home_controller'
 import { openWebPage } from '~/components/web_page/open_web_page'
 import { Navigator } from '~/kit/navigator/navigator'
+import { Floating } from '~/kit/scaffold/scaffold'
 import { openAddress } from '~/platform/other_apps'
 import { FindNowScreen } from '~/screen/screens'
 import { Call } from '~/utils/call'
@@ -34,27 +35,35 @@ export const ContactButton = observer(() => {
   return (
     <>
       {isOpen && <button type="button" className={styles.outside} aria-label="Đóng" onClick={() => turn(false)} />}
-      <div className={styles.dial}>
-        {isOpen &&
-          ways.map(({ label, icon, open }) => (
-            <button
-              type="button"
-              key={label}
-              className={styles.way}
-              onContextMenu={() => console.log('FIRST CHILD LONG PRESS')}
-              onClick={() => {
-                turn(false)
-                open()
-              }}
-            >
-              <span>{label}</span>
-              {icon}
-            </button>
-          ))}
-        <button type="button" className={styles.button} aria-label="Liên hệ" aria-expanded={isOpen} onClick={() => turn(!isOpen)}>
-          {isOpen ? <MdOutlineReadMore /> : <MdPhone />}
-        </button>
-      </div>
+      <Floating>
+        <div className={styles.dial}>
+          {isOpen &&
+            ways.map(({ label, icon, open }) => (
+              <button
+                type="button"
+                key={label}
+                className={styles.way}
+                onContextMenu={() => console.log('FIRST CHILD LONG PRESS')}
+                onClick={() => {
+                  turn(false)
+                  open()
+                }}
+              >
+                <span>{label}</span>
+                {icon}
+              </button>
+            ))}
+          <button
+            type="button"
+            className={styles.button}
+            aria-label="Liên hệ"
+            aria-expanded={isOpen}
+            onClick={() => turn(!isOpen)}
+          >
+            {isOpen ? <MdOutlineReadMore /> : <MdPhone />}
+          </button>
+        </div>
+      </Floating>
     </>
   )
 })

@@ -39,7 +39,6 @@ export default function TowerScreen({ isAdmin, isNext }: TowerScreenProps) {
         <SmallButton
           text="Chỉnh sửa"
           icon={<MdEdit />}
-          tone="danger"
           onPressed={() => list.pages.refreshAfter(Navigator.push(AddTowerScreen, { towerId: tower.id! }), tower)}
         />
       </CardActions>
