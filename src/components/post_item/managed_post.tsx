@@ -19,7 +19,7 @@ import {
   roomPrice,
   sharedCapacity,
 } from './post_text'
-import { Facts, Line, PlaceName, Price, RoomSummary, Title } from './room_summary'
+import { Facts, Line, PlaceName, Price, RoomSummary, Texts, Title } from './room_summary'
 
 // Posts as their hosts and administrators look after them.
 
@@ -103,14 +103,14 @@ export const ManagedRoommatePost = ({ post, isOwn }: { post: PostRoommate; isOwn
 )
 
 export const ManagedFindRoomPost = ({ post }: { post: PostFindRoom }) => (
-  <span className={styles.texts}>
+  <Texts>
     <Title>{post.title}</Title>
     <Facts capacity={post.capacity ?? 0} sex={post.sex} />
     <Price>{monthlyWish(post)}</Price>
     <Line icon="place">{fullAddress(post)}</Line>
     <Line icon="phone">{post.phoneNumber}</Line>
     <Fate time={post.createdAt}>Số lần gọi đến : {post.numberCalls} </Fate>
-  </span>
+  </Texts>
 )
 
 /** Whoever decides about a title must see its own capitals. */

@@ -31,7 +31,7 @@ export interface RoomSummaryProps {
 export const RoomSummary = (props: RoomSummaryProps) => (
   <span className={styles.summary} data-small={props.isSmall || undefined}>
     {props.picture}
-    <span className={styles.texts}>
+    <Texts>
       {props.over}
       <span className={styles.head}>
         <Title isVip={props.isVip}>{props.title}</Title>
@@ -41,9 +41,12 @@ export const RoomSummary = (props: RoomSummaryProps) => (
       <Price isQuiet={props.isQuietPrice}>{props.price}</Price>
       {props.address && <Line icon="place">{props.address}</Line>}
       {props.children}
-    </span>
+    </Texts>
   </span>
 )
+
+/** Lines about a post, in the size of those beside its picture. */
+export const Texts = ({ children }: { children: ReactNode }) => <span className={styles.texts}>{children}</span>
 
 export const Facts = ({ area, capacity, sex }: { area?: ReactNode; capacity: number; sex: number | null }) => (
   <span className={styles.facts}>

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
 import { MdCheckBox, MdCheckBoxOutlineBlank } from 'react-icons/md'
 import { RecordImages } from '~/components/image_picker/record_images'
 import { problemSeverity } from '~/const/status'
@@ -43,9 +44,10 @@ export const ProblemStory = observer(({ problem, chooseRoom }: { problem: Proble
   </Section>
 ))
 
-export const ProblemPhotos = ({ problem }: { problem: Problem }) => (
+export const ProblemPhotos = ({ problem, children }: { problem: Problem; children?: ReactNode }) => (
   <Section>
     <RecordImages of={problem} at="images" title="Ảnh sự cố" type="PROBLEM_FILES_FOLDER" />
+    {children}
   </Section>
 )
 

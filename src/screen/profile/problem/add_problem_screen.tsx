@@ -13,7 +13,6 @@ import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
-import { Section } from '~/kit/scaffold/section'
 import { MotelRoom } from '~/model/motel_room'
 import { Problem } from '~/model/problem'
 import { ChooseRoomScreen } from '~/screen/screens'
@@ -90,10 +89,9 @@ export default observer(function AddProblemScreen({ problemId }: { problemId?: n
         ) : (
           <>
             <ProblemStory problem={problem} chooseRoom={chooseRoom} />
-            <ProblemPhotos problem={problem} />
-            <Section>
+            <ProblemPhotos problem={problem}>
               <VideoField video={video} />
-            </Section>
+            </ProblemPhotos>
             <ProblemUrgency problem={problem} />
           </>
         )

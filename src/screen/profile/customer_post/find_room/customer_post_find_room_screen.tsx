@@ -1,5 +1,5 @@
 import { fullAddress, monthlyWish } from '~/components/post_item/post_text'
-import { Facts, Line, Price, Title } from '~/components/post_item/room_summary'
+import { Facts, Line, Price, Texts, Title } from '~/components/post_item/room_summary'
 import { postStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
@@ -16,13 +16,13 @@ export default function CustomerPostFindRoomScreen() {
       search="Tìm kiếm bài đăng"
       empty="Không có bài đăng"
       card={post => (
-        <>
+        <Texts>
           <Title>{post.title}</Title>
           <Facts capacity={post.capacity ?? 0} sex={post.sex} />
           <Price>{`"${monthlyWish(post)}"`}</Price>
           <Line icon="phone">{post.phoneNumber}</Line>
           <Line icon="place">{fullAddress(post)}</Line>
-        </>
+        </Texts>
       )}
       open={({ id }) => Navigator.push(AddCustomerPostFindRoomScreen, { idPostFindRoom: id! })}
       add={() => Navigator.push(AddCustomerPostFindRoomScreen)}
