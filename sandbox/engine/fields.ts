@@ -71,7 +71,8 @@ export function accept(body: Values, allowed: Fields, clearable: string[] = []):
 export function need(values: Values, texts: Record<string, string>) {
   for (const [key, text] of Object.entries(texts)) {
     const value = values[key]
-    if (value == null || value === '' || (Array.isArray(value) && value.length === 0)) refuse(text)
+    if (value == null || (typeof value === 'string' && !value.trim()) || (Array.isArray(value) && value.length === 0))
+      refuse(text)
   }
 }
 

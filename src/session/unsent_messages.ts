@@ -21,9 +21,12 @@ export const UnsentMessages = {
     const isEmpty = !unsent.draft && !unsent.messages.length
     return DraftStore.set(prefix + conversation, isEmpty ? null : JSON.stringify(unsent))
   },
-  /** How many a logout would lose. */
+  /** How many a logout would lose, with those that are only typed. */
   count() {
     const conversations = DraftStore.names().filter(name => name.startsWith(prefix))
-    return conversations.reduce((sum, name) => sum + this.get(name.slice(prefix.length)).messages.length, 0)
+    return conversations.reduce((sum, name) => {
+      const { draft, messages } = this.get(name.slice(prefix.length))
+      return sum + messages.length + (draft.trim() ? 1 : 0)
+    }, 0)
   },
 }

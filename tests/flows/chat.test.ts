@@ -147,7 +147,7 @@ test('what was not sent outlives the app; whoever logs out before that is asked'
   await tap(host, 'Quay lại')
   await tap(host, 'Cá nhân')
   await tap(host, 'Đăng xuất')
-  await sees(host, 'Bạn còn 2 tin nhắn chưa gửi, đăng xuất là mất. Bạn chắc chắn muốn đăng xuất chứ ?')
+  await sees(host, 'Bạn còn 3 tin nhắn chưa gửi, đăng xuất là mất. Bạn chắc chắn muốn đăng xuất chứ ?')
   await tap(host, 'Hủy')
   await talk()
   await host.locator('article').getByText('Thử lại').first().tap()

@@ -80,7 +80,7 @@ test('what was not sent is there when the app starts again, and goes out only wh
   before.write({ type: 'custom', listRoom: [MotelPost({ id: 9, title: 'Phòng gác xép', money: 2_500_000 })] })
   before.type('ba')
   await settle()
-  expect(await UnsentMessages.count()).toBe(2)
+  expect(await UnsentMessages.count()).toBe(3)
 
   isDown = false
   const thread = await restart(4)
