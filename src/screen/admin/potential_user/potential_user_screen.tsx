@@ -59,9 +59,7 @@ export default function PotentialUserScreen() {
 
 const Interest = ({ lead: { title, valueReference, timeInteract } }: { lead: PotentialUser }) => (
   <>
-    <p>
-      Bài đăng tương tác gần nhất: <PostLink title={title} id={valueReference} />
-    </p>
+    <LabelValue label="Bài đăng tương tác gần nhất: " value={<PostLink title={title} id={valueReference} />} />
     <LabelValue label="Ngày tương tác gần nhất: " value={LumoDateUtils.getDDMMYY(timeInteract ?? new Date())} />
   </>
 )

@@ -32,7 +32,6 @@ export default observer(({ id, motelRoomInput }: PostFormProps & Gives<'saved' |
               {
                 text: status === postStatus.hidden ? 'Hiển thị bài đăng' : 'Ẩn bài đăng',
                 press: form.changePostStatus,
-                color: 'var(--danger)',
                 isFree: true,
               },
             ]
