@@ -36,6 +36,7 @@ vi.mock('~/data/repository/manage_repository', () => ({
     addMotelRoom: vi.fn(),
     updateMotelRoom: vi.fn(),
     getAllService: vi.fn(),
+    getMotelRoom: vi.fn(),
     getAllMotelRoom: async () => ({ data: { items: [] } }),
   },
 }))
@@ -119,6 +120,7 @@ test.each<[string, Partial<MotelRoom> | undefined, (form: AddMotelRoomController
 ])('%s: the state that is sent', async (_, input, save, expected) => {
   answers(true)
   const controller = form(input)
+  vi.mocked(ManageRepository.getMotelRoom).mockResolvedValue({ data: { ...controller.room } } as never)
   if (!input) type(controller, whole)
   await save(controller)
   await settled()

@@ -1,14 +1,14 @@
-import { runInAction, when } from 'mobx'
+import { runInAction, toJS, when } from 'mobx'
 import { ServiceOffer } from '~/components/service/service_offer'
 import { RecordVideo } from '~/components/video_picker/record_video'
 import { roomStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { askToDelete, showDialogYesNo } from '~/kit/dialog/questions'
-import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { Fault } from '~/kit/text_field/faults'
 import { FormKey } from '~/kit/text_field/form_key'
 import { MotelRoom } from '~/model/motel_room'
@@ -44,6 +44,7 @@ const faults = (room: MotelRoom, isNew: boolean): Fault[] => {
 
 export class AddMotelRoomController {
   readonly formKey = new FormKey()
+  readonly record: RemoteRecord<MotelRoom> = new RemoteRecord(() => ManageRepository.getMotelRoom({ id: this.room.id }))
   readonly room: MotelRoom
   readonly services: ServiceOffer<MotelRoom>
   readonly video = new RecordVideo(() => this.room, 'videoLink', 'MOTEL_FILES_FOLDER')
@@ -55,9 +56,9 @@ export class AddMotelRoomController {
     towerInput?: Tower | null,
   ) {
     const { id, phoneNumber } = DataAppController.user
-    this.room = draftOf(
-      motelRoomInput ?? MotelRoom({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], moServicesReq: [], furniture: [] }),
-    )
+    if (motelRoomInput) this.record.receive(toJS(motelRoomInput))
+    else this.record.value = MotelRoom({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], moServicesReq: [], furniture: [] })
+    this.room = this.record.value!
     if (towerInput) this.moveTo(towerInput)
     const key = `ROOM_FORM ${id} ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`
     this.kept = keepWhileOpen(key, this.room, this.isUnfinished ? () => this.offerDraft() : undefined)
@@ -98,13 +99,13 @@ export class AddMotelRoomController {
   get isSaving() {
     return this.addMotelRoom.isRunning || this.updateMotelRoom.isRunning || this.saveDraft.isRunning
   }
-  private async send(status: number | null) {
+  private async send(status?: number | null) {
     await when(() => !this.formKey.waiting)
     await this.video.store('Đang tạo video')
-    const { room } = this
+    const room = await this.record.merged()
     const record = {
       ...room,
-      status,
+      status: status === undefined ? room.status : status,
       hourOpen: room.hourOpen ?? 0,
       minuteOpen: room.minuteOpen ?? 0,
       hourClose: room.hourClose ?? 0,
@@ -113,7 +114,7 @@ export class AddMotelRoomController {
     }
     const id = this.motelRoomInput?.id
     const { data } = await (id
-      ? ManageRepository.updateMotelRoom({ id, record: { ...record, status: status ?? 0 } })
+      ? ManageRepository.updateMotelRoom({ id, record: { ...record, status: record.status ?? 0 } })
       : ManageRepository.addMotelRoom({ record }))
     return data
   }
@@ -130,7 +131,7 @@ export class AddMotelRoomController {
   })
   readonly updateMotelRoom = new RecordAction({
     checks: () => faults(this.room, this.isUnfinished),
-    send: () => this.send(this.isUnfinished ? 0 : this.room.status),
+    send: () => this.send(this.isUnfinished ? 0 : undefined),
     done: 'Lưu thành công',
     after: room => this.route.close(room),
   })

@@ -31,6 +31,7 @@ export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMo
       title={motelRoomInput ? 'Sửa thông tin' : 'Thêm Phòng trọ'}
       actions={motelRoomInput && <DeleteButton onPressed={form.deleteMotelRoom.run} />}
       formKey={form.formKey}
+      record={form.record}
       buttons={
         motelRoomInput
           ? [
