@@ -22,14 +22,12 @@ interface ActionButtonsProps {
   buttons: ActionButtonList
   /** Asked before a press that is not free. */
   isValid?: () => boolean
-  /** Follows such a press once it has done what it says. */
-  onDone?: () => void
   /** The record is not whole yet: only free buttons work. */
   isWaiting?: boolean
 }
 
 /** What can be done with a record, at the foot of its page. One of them leads: the first, where no other one does. */
-export const ActionButtons = observer(({ buttons, isValid, onDone, isWaiting }: ActionButtonsProps) => {
+export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionButtonsProps) => {
   const [pressed, setPressed] = useState<string>()
   const shown = buttons.filter(button => !!button)
   const leader = shown.find(({ leads }) => leads) ?? shown[0]
@@ -37,8 +35,8 @@ export const ActionButtons = observer(({ buttons, isValid, onDone, isWaiting }: 
   const isBusy = shown.some(isRunning)
   const press = async ({ text, press, isFree }: ActionButton) => {
     const isRight = isFree || !isValid || isValid()
-    if (!isRight) return typeof press !== 'function' && press.mark?.()
-    if (typeof press !== 'function') return (await press.run()) && !isFree && onDone?.()
+    if (typeof press !== 'function') return isRight ? press.run() : press.mark?.()
+    if (!isRight) return
     setPressed(text)
     try {
       await press()

@@ -23,7 +23,6 @@ export const RecordButtons = observer(<T extends object>({ buttons, record, form
     <ActionButtons
       buttons={typeof buttons === 'function' ? buttons(record!.value!) : buttons}
       isValid={formKey && (() => formKey.validate())}
-      onDone={() => formKey?.typed.clear()}
       isWaiting={isMissing || (formKey && formKey.waiting > 0)}
     />
   )
