@@ -32,17 +32,15 @@ export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButt
   if (controller.isBusy)
     return (
       <div
-        className={styles.busy}
+        className={`${styles.tile} ${styles.busy}`}
         role="progressbar"
         aria-label="Đang chuẩn bị video"
         aria-valuenow={Math.round(controller.progress)}
       >
-        <span className={styles.tile}>
-          <svg viewBox="0 0 40 40" className={styles.ring} aria-hidden>
-            <circle cx="20" cy="20" r="17" />
-            <circle cx="20" cy="20" r="17" pathLength="100" strokeDasharray={`${controller.progress} 100`} />
-          </svg>
-        </span>
+        <svg viewBox="0 0 40 40" className={styles.ring} aria-hidden>
+          <circle cx="20" cy="20" r="17" />
+          <circle cx="20" cy="20" r="17" pathLength="100" strokeDasharray={`${controller.progress} 100`} />
+        </svg>
         Đang chuẩn bị video
       </div>
     )
@@ -71,7 +69,7 @@ export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButt
         })
       }
     >
-      <MdOutlineVideocam size={32} />
+      <MdOutlineVideocam size={50} />
       Video
     </button>
   )

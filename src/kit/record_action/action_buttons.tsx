@@ -8,9 +8,9 @@ export interface ActionButton {
   text: string
   /** An action, or anything else that a press does; while it runs, no other button of the row takes a press. */
   press: (Pick<RecordAction, 'run' | 'isRunning'> & Partial<Pick<RecordAction, 'mark'>>) | (() => unknown)
-  /** What it means, where that is not the brand's: the ground of the one that leads, the frame of the others. */
+  /** What it means, where that is not the brand's: the ground of one that leads, the frame of the others. */
   color?: string
-  /** In place of the first. */
+  /** In place of the first; two that answer the same question may both lead. */
   leads?: boolean
   /** Works also while a field has a fault: it does not send the record. */
   isFree?: boolean
@@ -30,7 +30,7 @@ interface ActionButtonsProps {
 export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionButtonsProps) => {
   const [pressed, setPressed] = useState<string>()
   const shown = buttons.filter(button => !!button)
-  const leader = shown.find(({ leads }) => leads) ?? shown[0]
+  const leaders = shown.some(({ leads }) => leads) ? shown.filter(({ leads }) => leads) : shown.slice(0, 1)
   const isRunning = ({ text, press }: ActionButton) => pressed === text || (typeof press !== 'function' && press.isRunning)
   const isBusy = shown.some(isRunning)
   const press = async ({ text, press, isFree }: ActionButton) => {
@@ -54,7 +54,7 @@ export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionBu
           isLoading={isBusy || (isWaiting && !button.isFree)}
           isBusy={isRunning(button)}
           onPressed={() => press(button)}
-          {...(button === leader ? { color: button.color } : quiet(button.color))}
+          {...(leaders.includes(button) ? { color: button.color } : quiet(button.color))}
         />
       ))}
     </>

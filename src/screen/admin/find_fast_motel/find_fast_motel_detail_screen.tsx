@@ -22,11 +22,11 @@ export default observer(({ id }: { id: number } & Gives<'gone'>) => {
     return { request, consult: consulting(close), remove: removing(close) }
   })
   const buttons = ({ phoneNumber, user, status }: FindFastMotel) => [
-    { text: 'Gọi', press: () => Call.call(phoneNumber ?? '') },
+    { text: 'Gọi', press: () => Call.call(phoneNumber ?? ''), leads: true },
     user && { text: 'Chat', press: () => Navigator.push(ChatListLockScreen, { toUser: user }) },
     status === consultStatus.consulted
-      ? { text: 'Xoá', color: 'var(--danger)', press: () => remove.run({ id }) }
-      : { text: 'Đã tư vấn', color: 'var(--done)', press: () => consult.run({ id }) },
+      ? { text: 'Xoá', color: 'var(--danger)', press: () => remove.run({ id }), leads: true }
+      : { text: 'Đã tư vấn', color: 'var(--done)', press: () => consult.run({ id }), leads: true },
   ]
   return (
     <RecordPage title="Tìm phòng nhanh" record={request} buttons={buttons}>

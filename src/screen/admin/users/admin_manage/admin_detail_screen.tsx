@@ -18,8 +18,8 @@ export default observer(function AdminDetailScreen({ userId }: { userId: number 
       title="Thông tin chi tiết"
       record={adminUser}
       buttons={[
-        { text: 'Cập nhật phân quyền', press: decentralizationAdmin },
-        { text: 'Cập nhật admin', press: updateUser },
+        { text: 'Cập nhật phân quyền', press: decentralizationAdmin, leads: true },
+        { text: 'Cập nhật admin', press: updateUser, leads: true },
       ]}
     >
       {user => (

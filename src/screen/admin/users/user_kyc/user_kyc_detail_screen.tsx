@@ -40,10 +40,14 @@ export default function UserKycDetailScreen({ userKyc, list }: UserKycDetailProp
     <RecordPage
       title="Thông tin chi tiết"
       record={record}
-      buttons={user => [
-        user.kycStatus === kycStatus.waiting && { text: 'Phê duyệt', press: decide(approveKyc), color: 'var(--done)' },
-        user.kycStatus === kycStatus.waiting && { text: 'Từ chối', press: decide(rejectKyc), color: 'var(--danger)' },
-      ]}
+      buttons={user =>
+        user.kycStatus === kycStatus.waiting
+          ? [
+              { text: 'Phê duyệt', press: decide(approveKyc), color: 'var(--done)', leads: true },
+              { text: 'Từ chối', press: decide(rejectKyc), color: 'var(--danger)', leads: true },
+            ]
+          : []
+      }
     >
       {user => (
         <>

@@ -28,10 +28,16 @@ export default observer(({ id, motelRoomInput }: PostFormProps & Gives<'saved' |
         isNew
           ? [{ text: 'Thêm bài đăng', press: form.addPostManagement }]
           : [
-              { text: 'Chỉnh sửa bài đăng', press: { run: form.updatePostManagement.run, isRunning: form.isSaving } },
+              {
+                text: 'Chỉnh sửa bài đăng',
+                press: { run: form.updatePostManagement.run, isRunning: form.isSaving },
+                leads: true,
+              },
               {
                 text: status === postStatus.hidden ? 'Hiển thị bài đăng' : 'Ẩn bài đăng',
                 press: form.changePostStatus,
+                color: 'var(--danger)',
+                leads: true,
                 isFree: true,
               },
             ]

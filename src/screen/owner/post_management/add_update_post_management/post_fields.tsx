@@ -84,6 +84,9 @@ export const PostFields = observer(({ form, post, isNew }: PostFieldsProps) => {
           </Section>
           {post.towerId !== null && <RoomTable rooms={post.motel ?? []} />}
           <Section flush>
+            <ReadOnly>
+              <TextField labelText="Địa chỉ" value={addressLine(post)} />
+            </ReadOnly>
             <TextField labelText="Mô tả" hintText="Nhập mô tả" of={post} at="description" />
             {isRoom && (
               <TextField
@@ -96,9 +99,15 @@ export const PostFields = observer(({ form, post, isNew }: PostFieldsProps) => {
                 empty="before"
               />
             )}
+            <ReadOnly>
+              <Facts post={post} isRoom={isRoom} />
+            </ReadOnly>
           </Section>
           <ReadOnly>
-            <Facts post={post} isRoom={isRoom} />
+            <Section title="Phí dịch vụ" picture="assets/icon_host/phi-dich-vu.png">
+              <ServiceTiles services={post.moServicesReq} />
+            </Section>
+            <RecordAmenities screen="postForm" of={post} />
           </ReadOnly>
         </div>
         {!form.isChosen && (
@@ -128,18 +137,11 @@ const percents = (current: number | null) =>
 
 const Facts = observer(({ post, isRoom }: { post: MotelPost; isRoom: boolean }) => (
   <>
-    <Section flush>
-      <TextField labelText="Địa chỉ" value={addressLine(post)} />
-      {isRoom && <TextField labelText="Diện tích (m²)" of={post} at="area" />}
-      <TextField labelText="Số chỗ để xe" value={post.quantityVehicleParked || ''} at="quantityVehicleParked" />
-      {isRoom && <TextField labelText="Tầng" of={post} at="numberFloor" />}
-      <TextField labelText="Số điện thoại" of={post} at="phoneNumber" />
-      <TextField labelText="Giới tính" value={roomSex.editor.label(post.sex)} />
-      {isRoom && <RentFields of={post} />}
-    </Section>
-    <Section title="Phí dịch vụ" picture="assets/icon_host/phi-dich-vu.png">
-      <ServiceTiles services={post.moServicesReq} />
-    </Section>
-    <RecordAmenities screen="postForm" of={post} />
+    {isRoom && <TextField labelText="Diện tích (m²)" of={post} at="area" />}
+    <TextField labelText="Số chỗ để xe" value={post.quantityVehicleParked || ''} at="quantityVehicleParked" />
+    {isRoom && <TextField labelText="Tầng" of={post} at="numberFloor" />}
+    <TextField labelText="Số điện thoại" of={post} at="phoneNumber" />
+    <TextField labelText="Giới tính" value={roomSex.editor.label(post.sex)} />
+    {isRoom && <RentFields of={post} />}
   </>
 ))
