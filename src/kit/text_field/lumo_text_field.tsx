@@ -31,7 +31,7 @@ const look = (style: string | undefined, own?: Partial<FieldProps>) =>
 /** Short settings and admin forms. */
 export const LumoTextField = look(styles.soft)
 /** The shop's forms: a coloured label over a line. */
-export const LumoTextFieldColor = look(styles.color)
+export const LumoTextFieldColor = look(styles.color, { isRequired: true })
 /** Most forms. */
 export const LumoTextFieldNoBorder = look(styles.plain)
 /** Big and framed: the one thing that a screen asks for. */

@@ -33,7 +33,11 @@ export default function ChooseServiceScreen(props: ChooseServiceProps & Gives<Ch
         <Row
           icon={<ServiceIcon service={service} size={40} />}
           title={service.serviceName}
-          subtitle={<ServicePrice service={service} currency="" />}
+          subtitle={
+            <span style={{ color: 'var(--brand-deep)' }}>
+              <ServicePrice service={service} currency="" />
+            </span>
+          }
         />
       )}
       open={service => services.change(service)}

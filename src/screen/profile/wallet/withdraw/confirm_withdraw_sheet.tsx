@@ -17,7 +17,7 @@ export default function ConfirmWithdrawBottomSheetDialog({ withdrawal }: { withd
         <p>Số tài khoản {bank?.bankAccountNumber}</p>
         <p>{bank?.dataBank?.bankFullName}</p>
         <LabelValue label="Nội dung" value="Rút tiền Stavira" />
-        <LabelValue label="Số tiền rút" value={money(amount ?? 0)} />
+        <LabelValue label="Số tiền rút" value={money(amount ?? 0)} strong />
         <LabelValue label="Phí giao dịch" value={money(fee)} />
         <LabelValue label="Tổng số tiền" value={money((amount ?? 0) + fee)} strong />
       </div>
