@@ -27,7 +27,7 @@ export function editor<T extends object>(route: Route, { from, key, checks, send
 
   let kept: ReturnType<typeof keepWhileOpen> | undefined
   const keep = () => {
-    kept = route.life.make(() => keepWhileOpen(key, record.value!))
+    if (!route.life.isOver) kept = route.life.make(() => keepWhileOpen(key, record.value!))
   }
   when(() => !!record.value, keep, { signal: route.life.signal })
   const goOn = () => {
