@@ -53,7 +53,7 @@ export const Chat = observer((props: ChatProps) => {
           <p className={styles.empty}>No messages here yet</p>
         )}
       </div>
-      <Input key={input.draft} {...input} />
+      <Input {...input} />
     </div>
   )
 })

@@ -15,7 +15,7 @@ export class ChatDetailController {
   readonly thread
   readonly conversation
   /** What the field begins with. */
-  draft: string
+  readonly draft: string
 
   constructor(
     user: User,
@@ -26,7 +26,6 @@ export class ChatDetailController {
     this.draft = this.thread.draft
     this.conversation = new Conversation(DataAppController.user, user, ChatRepository.getAllMess, this.thread.entries)
     makeAutoObservable(this, { motelPost: observableRef, thread: false, conversation: false })
-    this.thread.restored.then(() => runInAction(() => (this.draft = this.thread.draft)))
     goLive('chat', { userId: user.id! })
     Lifetime.current.onEnd(() => this.leave(user.id!))
   }

@@ -53,7 +53,6 @@ const shown = ({ entries }: Thread) =>
 /** The app starts again. */
 const restart = async (userId: number) => {
   const thread = new Thread(userId)
-  await thread.restored
   await settle()
   return thread
 }
@@ -80,7 +79,7 @@ test('what was not sent is there when the app starts again, and goes out only wh
   before.write({ type: 'custom', listRoom: [MotelPost({ id: 9, title: 'Phòng gác xép', money: 2_500_000 })] })
   before.type('ba')
   await settle()
-  expect(await UnsentMessages.count()).toBe(3)
+  expect(UnsentMessages.count()).toBe(3)
 
   isDown = false
   const thread = await restart(4)
@@ -92,7 +91,7 @@ test('what was not sent is there when the app starts again, and goes out only wh
   expect(posted).toEqual(['phòng 9'])
   expect(shown(thread)).toEqual(['custom seen', 'một error'])
   await UserInfo.logout()
-  expect(await UnsentMessages.count()).toBe(0)
+  expect(UnsentMessages.count()).toBe(0)
 })
 
 test('a photo that was not sent is there too, and its file only until it is sent', async () => {

@@ -1,4 +1,4 @@
-import { compareStructural, makeAutoObservable, reaction, runInAction } from 'mobx'
+import { compareStructural, makeAutoObservable, reaction } from 'mobx'
 import type { ChatMessage, Content, ImageContent, RoomContent, TextContent } from '~/components/chat/chat_message'
 import { MessageEntries } from '~/components/conversation/message_entries'
 import { messageOf } from '~/components/conversation/message_of'
@@ -21,9 +21,7 @@ type Letter = () => Promise<{ content?: string; images?: string[]; listMoPostId?
 export class Thread {
   readonly entries = new MessageEntries()
   /** Typed and not sent. */
-  draft = ''
-  /** What an earlier run of the app has left is here. */
-  readonly restored: Promise<void>
+  draft: string
   private readonly letters = new Map<string, Letter>()
   /** One after the other, so that they arrive in the order in which they were written. */
   private last: Promise<unknown> = Promise.resolve()
@@ -31,24 +29,17 @@ export class Thread {
   private readonly me = DataAppController.user
 
   constructor(private readonly userId: number | null) {
+    const conversation = `${this.me.id} ${userId}`
+    const { draft, messages } = UnsentMessages.get(conversation)
+    this.draft = draft
+    for (const message of messages) this.restore(message)
     makeAutoObservable<this, Hidden>(this, {
       entries: false,
-      restored: false,
       letters: false,
       last: false,
       token: false,
       me: false,
       userId: false,
-    })
-    this.restored = this.restore().catch(report)
-  }
-  private async restore() {
-    const conversation = `${this.me.id} ${this.userId}`
-    const { draft, messages } = await UnsentMessages.get(conversation)
-    if (!this.isMine) return
-    runInAction(() => {
-      this.draft ||= draft
-      for (const message of messages) this.restoreMessage(message)
     })
     reaction(
       () => ({ draft: this.draft, messages: this.unsent }),
@@ -94,12 +85,9 @@ export class Thread {
   }
 
   /** The conversation was cleared away. */
-  async clear() {
-    await this.restored
-    runInAction(() => {
-      this.draft = ''
-      this.entries.clear()
-    })
+  clear() {
+    this.draft = ''
+    this.entries.clear()
   }
 
   private show(content: Content, letter: Letter, id: string = crypto.randomUUID(), status: 'sending' | 'error' = 'sending') {
@@ -107,7 +95,7 @@ export class Thread {
     this.entries.write({ ...content, id, author: { id: String(this.me.id) }, createdAt: Date.now(), status })
     return id
   }
-  private restoreMessage(message: UnsentMessage) {
+  private restore(message: UnsentMessage) {
     if (isPhoto(message)) return this.restorePhoto(message.id)
     const { id, text, rooms } = message
     const content: Written = rooms ? { type: 'custom', listRoom: rooms.map(MotelPost.read) } : { type: 'text', text: text! }
