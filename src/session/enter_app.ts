@@ -13,6 +13,7 @@ import {
 } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { UserInfo } from '~/utils/user_info'
+import { wait } from '~/utils/wait'
 
 /** Whoever owns this token is logged in from now on; nothing of the one before stays, even when the new counters do not arrive. */
 export async function startSession(token: string) {
@@ -26,7 +27,7 @@ export async function startSession(token: string) {
 }
 
 /** The new counters mostly come at once, and the app opens with them. A line that hangs holds nobody up who is in already. */
-export const getBadgeSoon = () => Promise.race([DataAppController.getBadge(), new Promise(over => setTimeout(over, 2000))])
+export const getBadgeSoon = () => Promise.race([DataAppController.getBadge(), wait(2000)])
 
 const offers: Screen<any>[] = [
   RoomInformationScreen,

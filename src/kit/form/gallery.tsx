@@ -13,6 +13,7 @@ import { InfoInputTextField, LumoTextFieldNoBorder } from '~/kit/text_field/lumo
 import { notEmpty } from '~/kit/text_field/validators'
 import { DateTime } from '~/utils/date_time'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { wait } from '~/utils/wait'
 import { ChoiceField } from './choice_field'
 import { DateField } from './date_field'
 import { Dropdown } from './dropdown'
@@ -21,7 +22,6 @@ import { PriceRange } from './price_range'
 import { RecordForm } from './record_form'
 import { SwitchField } from './switch_field'
 
-const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 const stored = {
   name: 'P.302',
   money: 2_500_000,

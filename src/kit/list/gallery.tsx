@@ -18,11 +18,11 @@ import { Service } from '~/model/service'
 import { AddContractScreen, PostDetailsScreen } from '~/screen/screens'
 import { LumoStringUtils } from '~/utils/lumo_string_utils'
 import { isFound } from '~/utils/plain_text'
+import { wait } from '~/utils/wait'
 import { PagedList } from './paged_list'
 import { PagedListView } from './paged_list_view'
 import { StatusTabList } from './status_tab_list'
 
-const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 const page = <T,>(all: T[], page: number, size = 20) => ({
   data: {
     items: all.slice((page - 1) * size, page * size),

@@ -4,6 +4,7 @@ import { askToDelete, showDialogYesNo } from '~/kit/dialog/questions'
 import { keyOf } from '~/kit/list/key_of'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { type Fault, isRefused, markFaults } from '~/kit/text_field/faults'
+import { wait } from '~/utils/wait'
 
 type Question<A extends unknown[]> = string | ((...about: NoInfer<A>) => string | Promise<unknown>)
 
@@ -100,7 +101,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
       if (!isSent) return LumoAlert.showError(message)
       const news = page && seemsDone(page, about[0]).catch(() => false)
       const isLost = name === 'NetworkError'
-      LumoAlert.showError(isLost && (await Promise.race([news, later(3000)])) ? 'Có thể đã xong rồi, mời bạn xem lại' : message)
+      LumoAlert.showError(isLost && (await Promise.race([news, wait(3000)])) ? 'Có thể đã xong rồi, mời bạn xem lại' : message)
       follow(() => failed?.(...about))
       return false
     } finally {
@@ -115,8 +116,6 @@ async function seemsDone(page: Route, row: unknown) {
   const isOther = await page.renew(row)
   return !page.record?.hasTyped && (hadTyped || isOther)
 }
-
-const later = (time: number) => new Promise<void>(pass => setTimeout(pass, time))
 
 /** What was done stays done, whatever becomes of what follows. */
 async function follow(step: () => unknown) {

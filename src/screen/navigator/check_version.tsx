@@ -2,12 +2,13 @@ import { when } from 'mobx'
 import { ConfirmDialog } from '~/kit/dialogs'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { wait } from '~/utils/wait'
 
 const appUpdate = () => import('~/platform/app_update')
 
 /** Offers the store's newer version, once the shell has been there for a moment. */
 export async function checkVersion(shell: Route) {
-  await new Promise(later => setTimeout(later, 2000))
+  await wait(2000)
   await when(() => DataAppController.packageInfo.version !== 'Unknown')
   const { packageName, version } = DataAppController.packageInfo
   const newVersion = await appUpdate()

@@ -8,6 +8,7 @@ import { followLinks } from '~/platform/links'
 import { NavigatorApp } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { UserInfo } from '~/utils/user_info'
+import { wait } from '~/utils/wait'
 import { firstScreen } from './first_screen'
 import { endIntro, showTown } from './intro'
 import { openLink } from './open_link'
@@ -39,11 +40,11 @@ export class SplashController {
   }
 
   private async start(splash: Route, feed: Promise<void>) {
-    const second = new Promise(over => setTimeout(over, 1000 - performance.now())) // the picture is there since the start
+    const second = wait(1000 - performance.now()) // the picture is there since the start
     const hadToken = UserInfo.token !== null
     const isKnown = await (hadToken && DataAppController.getBadge())
     // A feed that comes at once saves drawing its shape first.
-    await Promise.race([feed, new Promise(over => setTimeout(over, 100))])
+    await Promise.race([feed, wait(100)])
     if (hadToken && UserInfo.token === null) {
       // The back-end has just ended the session: the notice that says so leads to the shell.
       await second
