@@ -2,6 +2,7 @@ import { memo, type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { MdKeyboardArrowDown } from 'react-icons/md'
 import { useGroups } from '~/kit/list/groups'
 import { ListEnd } from '~/kit/list/list_end'
+import { isCalm } from '~/platform/motion'
 import type { MessagePages } from './chat'
 import type { ChatEntry } from './chat_layout'
 import styles from './chat_list.module.css'
@@ -14,7 +15,6 @@ interface ChatListProps {
   actions: MessageActions
 }
 
-const calm = matchMedia('(prefers-reduced-motion: reduce)')
 /** Nearer to the newest message than this, a reader is taken to follow the conversation. */
 const NEAR = 80
 
@@ -49,7 +49,7 @@ export function ChatList({ list, entries, actions }: ChatListProps) {
     const isAtEnd = place.current > -NEAR
     if (newest!.isOwn || isAtEnd) toNewest()
     // One's own stand there at once.
-    if (isAtEnd && !newest!.isOwn && count === 1 && !calm.matches) slideIn(content.current!)
+    if (isAtEnd && !newest!.isOwn && count === 1 && !isCalm()) slideIn(content.current!)
   }, [newest])
 
   return (

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Activity, createContext, use, useLayoutEffect, useRef, useState } from 'react'
+import { isCalm } from '~/platform/motion'
 import { Navigator, type Route } from './navigator'
 import styles from './navigator.module.css'
 
@@ -49,8 +50,6 @@ export const NavigatorView = observer(() => {
     </RouteContext>
   ))
 })
-
-const isCalm = () => matchMedia('(prefers-reduced-motion: reduce)').matches
 
 const Page = observer(({ route }: { route: Route }) => {
   const sled = useRef<HTMLDivElement>(null) // moves; the page inside scrolls
