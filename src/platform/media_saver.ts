@@ -1,4 +1,5 @@
 import { Capacitor } from '@capacitor/core'
+import { dataAddressOf } from './data_address'
 import { download } from './download'
 import { fetchPicture } from './picture'
 
@@ -18,16 +19,8 @@ export async function saveImage(address: string) {
         albumIdentifier = await findAlbum()
       }
     }
-    await Media.savePhoto({ path: await asText(picture), albumIdentifier })
+    await Media.savePhoto({ path: await dataAddressOf(picture), albumIdentifier })
     return
   }
   download(picture, picture.name)
 }
-
-const asText = (file: File) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader()
-    reader.onload = () => resolve(reader.result as string)
-    reader.onerror = () => reject(reader.error)
-    reader.readAsDataURL(file)
-  })

@@ -1,16 +1,11 @@
 import { Directory, Encoding, Filesystem } from '@capacitor/filesystem'
+import { dataAddressOf } from './data_address'
 
 const PIECE = 2 ** 20
 
-const asText = (piece: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader()
-    reader.onload = () => resolve((reader.result as string).split(',')[1]!)
-    reader.onerror = () => reject(reader.error)
-    reader.readAsDataURL(piece)
-  })
+const asText = async (piece: Blob) => (await dataAddressOf(piece)).split(',')[1]!
 
-/** Keeps a file where the packed app's native side can reach it, until `remove`. The way there carries text: a film goes in pieces. */
+/** Keeps a file where the packed app's native side can reach it, until `remove`. A film goes in pieces. */
 export async function keepInCache(path: string, file: Blob) {
   const place = { path, directory: Directory.Cache }
   const { uri } = await Filesystem.writeFile({ ...place, data: '', encoding: Encoding.UTF8, recursive: true })
