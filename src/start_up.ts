@@ -21,7 +21,7 @@ const later: Steps = {
   'next screens': async () => {
     // What asks and tells, too: it must open when there is no connection any more.
     for (const next of [RoomInformationScreen, ConfirmDialog, ChoiceDialog, ChoiceSheet, FindRoomScreen]) await next.load()
-    await import('~/session/unsettled')
+    await import('~/session/ask_to_send_again')
   },
   'saved accounts': () => DataAppController.getUserLogin(),
   'version of the app': () => DataAppController.initPackageInfo(),

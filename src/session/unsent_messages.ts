@@ -7,7 +7,7 @@ export interface UnsentMessage {
   rooms?: unknown[]
 }
 /** What was written to one person and is not sent: the text in the field, and those that wait or have failed, the oldest first. */
-export interface Unsent {
+interface Unsent {
   draft: string
   messages: UnsentMessage[]
 }

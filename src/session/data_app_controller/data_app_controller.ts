@@ -63,7 +63,7 @@ class DataAppControllerStore {
     settleWith({
       userId: () => this.user.id,
       knock: AccountRepository.getCheckApple,
-      ask: async (...about) => (await import('~/session/unsettled')).askToSendAgain(...about),
+      ask: async (...about) => (await import('~/session/ask_to_send_again')).askToSendAgain(...about),
     })
     this.getCheckApple()
   }
