@@ -12,8 +12,6 @@ export const ProfileScreen = screen(() => import('./profile/profile_screen'))
 export const ProfileLockScreen = locked(ProfileScreen)
 export const HostPostLockScreen = locked(screen(() => import('./owner/host_post/host_post_screen')))
 export const CustomerPostScreen = screen(() => import('./profile/customer_post/customer_post_screen'))
-export const CustomerPostFindRoomScreen = screen(() => import('./profile/customer_post/find_room/customer_post_find_room_screen'))
-export const CustomerPostRoommateScreen = screen(() => import('./profile/customer_post/roommate/customer_post_roommate_screen'))
 export const CustomerPostLockScreen = locked(CustomerPostScreen)
 
 // Coming in
@@ -149,9 +147,11 @@ export const AdminContactScreen = screen(() => import('./admin/contact/admin_con
 export const EditProfileUser = screen(() => import('./profile/edit_profile/edit_profile_user'))
 export const HelpScreen = screen(() => import('./profile/help_post/help_screen'))
 export const FavouriteScreen = screen(() => import('./profile/favourite_post/favourite_screen'))
+export const CustomerPostFindRoomScreen = screen(() => import('./profile/customer_post/find_room/customer_post_find_room_screen'))
 export const AddCustomerPostFindRoomScreen = screen(
   () => import('./profile/customer_post/find_room/add_customer_post_find_room_screen'),
 )
+export const CustomerPostRoommateScreen = screen(() => import('./profile/customer_post/roommate/customer_post_roommate_screen'))
 export const AddCustomerPostRoommateScreen = screen(
   () => import('./profile/customer_post/roommate/add_customer_post_roommate_screen'),
 )
@@ -166,8 +166,8 @@ export const ServicesSellScreen = screen(() => import('./admin/shop/categories/s
 export const OrdersAdminScreen = screen(() => import('./admin/shop/orders/orders_admin_screen'))
 export const OrderAdminHistoryDetailScreen = screen(() => import('./admin/shop/orders/order_admin_history_detail_screen'))
 
-export { ServicesSellDetailScreen } from './admin/shop/screens'
 // Lists that their areas open; whoever has added something and heard nothing of it looks there
+export { ServicesSellDetailScreen } from './admin/shop/screens'
 export { CategoryScreen, HelpPostScreen } from './admin/support/screens'
 export { BannerManageScreen, DiscoverItemScreen, DiscoverManageScreen } from './admin/ui_manage/screens'
 export { ChooseBankPage } from './profile/wallet/screens'

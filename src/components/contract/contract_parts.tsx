@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { RecordImages } from '~/components/image_picker/record_images'
 import { ServiceTiles } from '~/components/service/service_tiles'
+import { chargedBy } from '~/const/service'
 import { Section } from '~/kit/scaffold/section'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import type { Contract } from '~/model/contract'
@@ -36,7 +37,7 @@ export const ContractServices = observer(({ contract }: { contract: Contract }) 
     <ServiceTiles services={contract.moServices} />
     {contract.moServices?.map(
       (service, at) =>
-        service.typeUnit === 0 && (
+        service.typeUnit === chargedBy.meter && (
           <LumoTextFieldNoBorder
             // biome-ignore lint/suspicious/noArrayIndexKey: two meters may share their name
             key={at}

@@ -29,7 +29,7 @@ export class BoxList {
   constructor(private readonly source: Source) {
     this.list = new StatusList(() => this)
     this.remove = new RecordAction({
-      askToDelete: () => 'Bạn có chắc chắn muốn xoá tin nhắn này chứ?',
+      askToDelete: 'Bạn có chắc chắn muốn xoá tin nhắn này chứ?',
       send: ({ vsUserId }: BoxChat) => source.deleteBoxUSer(vsUserId),
       done: 'Đã xoá',
       after: (_, box) => {

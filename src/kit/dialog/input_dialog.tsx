@@ -10,7 +10,7 @@ import { LumoTextFieldColor } from '~/kit/text_field/lumo_text_field'
 import { grouped } from '~/kit/text_field/thousands'
 import { DialogFrame } from './dialog_frame'
 
-export interface InputDialogProps {
+interface InputDialogProps {
   label: string
   textInput?: string | number | null
   /** What is wrong with an answer: it stays open until that is right. */

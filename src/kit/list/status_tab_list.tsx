@@ -65,7 +65,7 @@ export interface StatusTabListProps<T, C> extends StatusRequest<T, C> {
 }
 
 /** What every list can be opened with: it is looked through for one record, wherever that stands by now. */
-export interface Searched {
+interface Searched {
   isSearched?: boolean
 }
 

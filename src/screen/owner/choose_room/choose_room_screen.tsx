@@ -8,7 +8,7 @@ import type { MotelRoom } from '~/model/motel_room'
 import type { Tower } from '~/model/tower'
 import { AddMotelRoomScreen } from '~/screen/screens'
 
-export interface ChooseRoomProps {
+interface ChooseRoomProps {
   /** The room chosen so far; one without an id is none. */
   listMotelInput?: readonly (MotelRoom | null | undefined)[]
   /** The building of a room that is added here. */
