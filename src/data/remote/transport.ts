@@ -42,13 +42,20 @@ const patiently = <T>(carry: (wait: Wait, signal: AbortSignal) => Promise<T>) =>
     carry(wait, controller.signal).then(resolve, reject).finally(wait.stop)
   })
 
+/** What the page itself has asked for, before any code was here. A second time it would be old. */
+function takeEarly(url: string) {
+  const page = globalThis as { early?: { url: string; reply: Promise<Response> } }
+  const { early } = page
+  if (early?.url !== url) return
+  delete page.early
+  return early.reply
+}
+
 const exchange = ({ verb, url, headers, body }: Outgoing) =>
   patiently<Incoming>(async (wait, signal) => {
     wait.restart(SILENT)
-    const { early } = globalThis as { early?: { url: string; reply: Promise<Response> } }
-    const isHere = early?.url === url && !headers.token
-    if (isHere) delete (globalThis as { early?: unknown }).early // a second time it would be old
-    const response = await (isHere ? early.reply : fetch(url, { method: verb, headers, body, cache: 'no-store', signal }))
+    const early = headers.token ? undefined : takeEarly(url)
+    const response = await (early ?? fetch(url, { method: verb, headers, body, cache: 'no-store', signal }))
     const reader = response.body?.getReader()
     const decoder = new TextDecoder()
     let text = ''

@@ -76,7 +76,7 @@ export interface FieldProps {
   ariaLabel?: string
 }
 
-type LookProps = FieldProps & { look: string | undefined }
+type LookProps = FieldProps & { look: string }
 
 export const Field = (props: LookProps) => {
   const isReadOnly = useReadOnly() || props.readOnly

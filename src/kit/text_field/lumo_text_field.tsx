@@ -15,7 +15,7 @@ interface BoundProps<T> extends Omit<FieldProps, 'value' | 'at'>, Bound<T, strin
 type LookProps<T> = FieldProps | BoundProps<T>
 const readers: { [type in TextInputType]?: typeof numberIn } = { number: wholeIn, money: numberIn }
 
-const look = (style: string | undefined, own?: Partial<FieldProps>) =>
+const look = (style = '', own?: Partial<FieldProps>) =>
   observer(<T extends object>(props: LookProps<T>) => {
     if (!('of' in props)) return <Field {...own} {...props} look={style} />
     const { of, at, name = String(at), empty, onChanged, ...rest } = props
@@ -29,14 +29,14 @@ const look = (style: string | undefined, own?: Partial<FieldProps>) =>
   }) as <T extends object>(props: LookProps<T>) => ReactNode
 
 /** Short settings and admin forms. */
-export const LumoTextField = look(styles.soft)
-/** The shop's forms: a coloured label over a line. */
+export const LumoTextField = look()
+/** Most forms, in the same look. */
+export const LumoTextFieldNoBorder = LumoTextField
+/** What a dialog asks for without a label, in the same look. */
+export const RiceTextField = LumoTextField
+/** The shop's forms: a coloured label, and all is required. */
 export const LumoTextFieldColor = look(styles.color, { isRequired: true })
-/** Most forms. */
-export const LumoTextFieldNoBorder = look(styles.plain)
-/** Big and framed: the one thing that a screen asks for. */
+/** Big, with its text in the middle: the one thing that a screen asks for. */
 export const OutlinedTextField = look(styles.outlined)
-/** The bare input of a row that draws its own icon or frame. */
-export const RiceTextField = look(styles.bare)
 /** A date or a month: a tap opens its picker. */
-export const InfoInputTextField = look(styles.box, { maxLines: 1, icon: <MdCalendarMonth className={styles.icon} /> })
+export const InfoInputTextField = look('', { maxLines: 1, icon: <MdCalendarMonth className={styles.icon} /> })
