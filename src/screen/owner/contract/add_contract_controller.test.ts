@@ -8,7 +8,8 @@ import { Renter } from '~/model/renter'
 import { Service } from '~/model/service'
 import { Tower } from '~/model/tower'
 import { DateTime } from '~/utils/date_time'
-import { AddContractController, type ContractStart } from './add_contract_controller'
+import { AddContractController } from './add_contract_controller'
+import type { ContractStart } from './contract_of_place'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
 vi.mock('~/kit/text_field/show_part', () => ({ showPart: vi.fn() }))

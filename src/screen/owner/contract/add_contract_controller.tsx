@@ -1,6 +1,5 @@
-import { runInAction, toJS } from 'mobx'
+import { runInAction } from 'mobx'
 import { representativeOf } from '~/components/contract/representative'
-import { chargedBy } from '~/const/service'
 import { contractStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { askToDelete } from '~/kit/dialog/questions'
@@ -9,58 +8,26 @@ import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
-import type { Fault } from '~/kit/text_field/faults'
-import { Contract } from '~/model/contract'
+import type { Contract } from '~/model/contract'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Renter } from '~/model/renter'
-import type { Service } from '~/model/service'
 import { Tower } from '~/model/tower'
 import { AddRenterScreen, ChooseRenterScreen, ChooseRoomScreen, ChooseTowerScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-
-/** What a new contract is about, as far as it is known. */
-export interface ContractStart {
-  motelRoomInput?: MotelRoom
-  renterInput?: Renter
-  tower?: Tower
-}
-
-const isUnread = ({ typeUnit, oldQuantity }: Service) => typeUnit === chargedBy.meter && oldQuantity === null
-/** A room that was never billed tells 0: its meters are to be read first. */
-const toRead = (service: Service): Service => ({ ...service, oldQuantity: service.oldQuantity || null })
-
-/** A room brings its rent, deposit, services and furniture. The contract gets copies: what is typed there changes no room. */
-const termsOf = (room: MotelRoom): Partial<Contract> => ({
-  motel: room,
-  motelId: room.id,
-  money: room.money,
-  depositMoney: room.deposit,
-  moServices: toJS(room.moServices)?.map(toRead) ?? [],
-  furniture: toJS(room.furniture) ?? [],
-})
-
-const begin = ({ motelRoomInput, renterInput, tower }: ContractStart) =>
-  Contract({
-    images: [],
-    moServices: [],
-    furniture: [],
-    listRenter: renterInput ? [{ ...renterInput, isRepresent: true }] : [],
-    tower,
-    towerId: tower?.id,
-    ...(motelRoomInput && termsOf(motelRoomInput)),
-  })
+import { type ContractStart, contractFor, termsOf, towerOf } from './contract_of_place'
+import { faultsOf } from './faults_of_contract'
 
 export class AddContractController {
   readonly contract: RemoteRecord<Contract>
 
   readonly addContract = new RecordAction({
-    checks: () => this.faults(),
+    checks: () => faultsOf(this.value, this.beginsInRoom),
     send: async () => ManageRepository.addContract({ record: await this.written() }),
     done: 'Thêm thành công',
     after: () => this.leave('create_success'),
   })
   readonly updateContract = new RecordAction({
-    checks: () => this.faults(),
+    checks: () => faultsOf(this.value, this.beginsInRoom),
     send: async () => ManageRepository.updateContract({ id: this.id!, record: await this.written() }),
     done: 'Lưu thành công',
     after: () => this.leave(),
@@ -109,7 +76,7 @@ export class AddContractController {
   ) {
     const isNew = id === undefined
     this.beginsInRoom = isNew
-    const draft = draftOf(begin(start))
+    const draft = draftOf(contractFor(start))
     const about = [DataAppController.user.id, start.renterInput?.id, start.motelRoomInput?.id]
     if (isNew) keepWhileOpen(`CONTRACT_FORM ${about.join(' ')}`, draft)
     this.contract = new RemoteRecord(async () => (isNew ? { data: draft } : ManageRepository.getContract({ id })))
@@ -128,23 +95,6 @@ export class AddContractController {
   private async written(): Promise<Contract> {
     const contract = await this.contract.merged()
     return { ...contract, moServicesReq: contract.moServices }
-  }
-  private faults(): Fault[] {
-    const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId, moServices } = this.value
-    // Else the first bill would charge all that the meter has ever counted.
-    const unread = (this.beginsInRoom && moServices?.find(isUnread)) || undefined
-    return [
-      !representativeOf(this.value) && ['Chưa chọn người đại diện', 'listRenter'],
-      !paymentSpace && ['Chưa chọn kỳ hạn thanh toán', 'paymentSpace'],
-      !images?.length && ['Chưa chọn ảnh', 'images'],
-      !rentFrom && ['Chưa nhập thời hạn', 'rentFrom'],
-      !rentTo && ['Chưa nhập thời hạn', 'rentTo'],
-      !payStart && ['Chưa nhập ngày bắt đầu tính tiền', 'payStart'],
-      money === null && ['Chưa nhập tiền phòng', 'money'],
-      depositMoney === null && ['Chưa nhập tiền cọc', 'depositMoney'],
-      !motelId && ['Chưa chọn phòng', 'motelId'],
-      unread && [`Chưa nhập chỉ số ${unread.serviceName ?? ''} hiện tại`, `moServices ${moServices!.indexOf(unread)}`],
-    ]
   }
   private leave(result?: 'create_success') {
     this.route.close(result)
@@ -209,5 +159,3 @@ export class AddContractController {
     this.set({ ...termsOf(room), ...(status === contractStatus.inForce && { depositMoney }), ...tower })
   }
 }
-
-const towerOf = (tower: Tower): Partial<Contract> => ({ tower: tower.id ? tower : null, towerId: tower.id })

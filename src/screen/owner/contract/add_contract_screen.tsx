@@ -19,7 +19,8 @@ import { useReadOnly } from '~/kit/text_field/form_key'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import type { Contract } from '~/model/contract'
 import { Call } from '~/utils/call'
-import { AddContractController, type ContractStart } from './add_contract_controller'
+import { AddContractController } from './add_contract_controller'
+import type { ContractStart } from './contract_of_place'
 
 interface AddContractScreenProps extends ContractStart {
   contractId?: number

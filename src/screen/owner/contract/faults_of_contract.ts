@@ -1,0 +1,26 @@
+import { representativeOf } from '~/components/contract/representative'
+import { chargedBy } from '~/const/service'
+import type { Fault } from '~/kit/text_field/faults'
+import type { Contract } from '~/model/contract'
+import type { Service } from '~/model/service'
+
+const isUnread = ({ typeUnit, oldQuantity }: Service) => typeUnit === chargedBy.meter && oldQuantity === null
+
+/** What is still missing, in the order in which it is told. Where the renters move in, the meters are read. */
+export function faultsOf(contract: Contract, beginsInRoom: boolean): Fault[] {
+  const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId, moServices } = contract
+  // Else the first bill would charge all that the meter has ever counted.
+  const unread = (beginsInRoom && moServices?.find(isUnread)) || undefined
+  return [
+    !representativeOf(contract) && ['Chưa chọn người đại diện', 'listRenter'],
+    !paymentSpace && ['Chưa chọn kỳ hạn thanh toán', 'paymentSpace'],
+    !images?.length && ['Chưa chọn ảnh', 'images'],
+    !rentFrom && ['Chưa nhập thời hạn', 'rentFrom'],
+    !rentTo && ['Chưa nhập thời hạn', 'rentTo'],
+    !payStart && ['Chưa nhập ngày bắt đầu tính tiền', 'payStart'],
+    money === null && ['Chưa nhập tiền phòng', 'money'],
+    depositMoney === null && ['Chưa nhập tiền cọc', 'depositMoney'],
+    !motelId && ['Chưa chọn phòng', 'motelId'],
+    unread && [`Chưa nhập chỉ số ${unread.serviceName ?? ''} hiện tại`, `moServices ${moServices!.indexOf(unread)}`],
+  ]
+}
