@@ -1,45 +1,14 @@
 import { observer } from 'mobx-react-lite'
-import {
-  type ChangeEvent,
-  type CSSProperties,
-  type FocusEvent,
-  type InputHTMLAttributes,
-  type KeyboardEvent,
-  type ReactNode,
-  useId,
-  useRef,
-  useState,
-} from 'react'
+import { type ChangeEvent, type CSSProperties, type FocusEvent, type ReactNode, useId, useRef, useState } from 'react'
 import { MdExpandMore } from 'react-icons/md'
 import { LabelValue } from '~/kit/scaffold/row'
 import styles from './field.module.css'
 import { useFault, useReadOnly, useTyping, type Validator } from './form_key'
+import { type Kind, kinds, type TextInputType } from './input_kinds'
 import './keyboard'
-import { grouped, groupThousands } from './thousands'
+import { leave, nextOf, type Typed } from './next_field'
+import { grouped } from './thousands'
 import { Told, useTold } from './told'
-
-type Input = InputHTMLAttributes<HTMLInputElement>
-type Kind = { inputMode?: Input['inputMode']; autoComplete?: string; format?: (text: string, caret: number) => [string, number] }
-
-const without =
-  (unwanted: RegExp) =>
-  (text: string, caret: number): [string, number] => [
-    text.replace(unwanted, ''),
-    text.slice(0, caret).replace(unwanted, '').length,
-  ]
-/** What is typed decides the keyboard and what it lets through; without one the text may have several lines. */
-const kinds = {
-  text: {},
-  phone: { inputMode: 'tel', autoComplete: 'tel-national' }, // numbers are taken without +84
-  email: { inputMode: 'email', autoComplete: 'email' },
-  url: { inputMode: 'url' },
-  /** A text of digits, such as the number of an identity card. */
-  digits: { inputMode: 'numeric', format: without(/\D/g) },
-  /** A whole number. A point stays until the field is left: without it, 87.5 would turn into 875. */
-  number: { inputMode: 'numeric', format: without(/[^\d.,]/g) },
-  money: { inputMode: 'numeric', format: groupThousands },
-} satisfies Record<string, Kind>
-export type TextInputType = keyof typeof kinds
 
 type Value = string | number | null | undefined
 
@@ -181,21 +150,6 @@ const Entry = observer((props: LookProps) => {
     </div>
   )
 })
-
-type Typed = HTMLInputElement | HTMLTextAreaElement
-/** Where the keyboard's own key leads from a field of one line: to the one after it, or along those that go on. */
-function nextOf(typed: Typed) {
-  const chain = [...document.querySelectorAll<Typed>('[data-goes-on]:read-write')]
-  if (chain.includes(typed)) return chain[chain.indexOf(typed) + 1]
-  const fields = [...(typed.closest('section, form, [role="dialog"]')?.querySelectorAll(`.${styles.field}`) ?? [])]
-  return fields[fields.indexOf(typed.closest(`.${styles.field}`)!) + 1]?.querySelector<Typed>(':is(input, textarea):read-write')
-}
-function leave(event: KeyboardEvent<Typed>) {
-  if (event.key !== 'Enter') return
-  const next = nextOf(event.currentTarget)
-  if (next || event.currentTarget instanceof HTMLTextAreaElement) event.preventDefault() // else it sends its form
-  next ? next.focus() : event.currentTarget.blur()
-}
 
 /**
  * What stands in the field of a number while it is typed: "2.", or nothing at all, of which the record has made something

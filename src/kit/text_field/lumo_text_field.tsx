@@ -2,8 +2,9 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { MdCalendarMonth } from 'react-icons/md'
 import { type Bound, write } from './bound'
-import { Field, type FieldProps, type TextInputType } from './field'
+import { Field, type FieldProps } from './field'
 import styles from './field.module.css'
+import type { TextInputType } from './input_kinds'
 import { numberIn, wholeIn } from './thousands'
 
 interface BoundProps<T> extends Omit<FieldProps, 'value' | 'at'>, Bound<T, string | number | null> {

@@ -1,0 +1,28 @@
+import type { InputHTMLAttributes } from 'react'
+import { groupThousands } from './thousands'
+
+export interface Kind {
+  inputMode?: InputHTMLAttributes<HTMLInputElement>['inputMode']
+  autoComplete?: string
+  format?: (text: string, caret: number) => [string, number]
+}
+
+const without =
+  (unwanted: RegExp) =>
+  (text: string, caret: number): [string, number] => [
+    text.replace(unwanted, ''),
+    text.slice(0, caret).replace(unwanted, '').length,
+  ]
+/** What is typed decides the keyboard and what it lets through; without one the text may have several lines. */
+export const kinds = {
+  text: {},
+  phone: { inputMode: 'tel', autoComplete: 'tel-national' }, // numbers are taken without +84
+  email: { inputMode: 'email', autoComplete: 'email' },
+  url: { inputMode: 'url' },
+  /** A text of digits, such as the number of an identity card. */
+  digits: { inputMode: 'numeric', format: without(/\D/g) },
+  /** A whole number. A point stays until the field is left: without it, 87.5 would turn into 875. */
+  number: { inputMode: 'numeric', format: without(/[^\d.,]/g) },
+  money: { inputMode: 'numeric', format: groupThousands },
+} satisfies Record<string, Kind>
+export type TextInputType = keyof typeof kinds
