@@ -3,6 +3,7 @@ import { type Browser, type BrowserContext, type BrowserContextOptions, chromium
 import { readCode } from '../sandbox/engine/codes.ts'
 import { demo } from '../sandbox/seed/demo.ts'
 import { needBrowser } from '../tools/browser.ts'
+import { growOld } from './old_phone.ts'
 
 export interface App {
   url: string
@@ -122,41 +123,22 @@ export async function newWindow(context: BrowserContext): Promise<Page> {
   return page
 }
 
-/** The same, but years old: its pages lack what Chrome 90 or iOS 15 do. */
+/** The same, but years old. */
 export async function newOldPhone(): Promise<Page> {
   const page = await newPhone()
-  await page.addInitScript(() => {
-    const lacks = new Map<object, string>([
-      [Array.prototype, 'at findLast findLastIndex toReversed toSorted toSpliced with'],
-      [String.prototype, 'at isWellFormed toWellFormed'],
-      [Object.getPrototypeOf(Uint8Array.prototype), 'at findLast findLastIndex toReversed toSorted with'],
-      [Object.getPrototypeOf(Object.getPrototypeOf([].values())), 'map filter find some every reduce forEach toArray'],
-      [Set.prototype, 'union intersection difference isSubsetOf'],
-      [Map.prototype, 'getOrInsert getOrInsertComputed'],
-      [Object, 'hasOwn groupBy'],
-      [Map, 'groupBy'],
-      [Promise, 'try withResolvers'],
-      [URL, 'canParse parse'],
-      [AbortSignal, 'any timeout'],
-      [AbortSignal.prototype, 'reason throwIfAborted'],
-      [Crypto.prototype, 'randomUUID'],
-      [
-        window,
-        'structuredClone requestIdleCallback BroadcastChannel Iterator OffscreenCanvas ImageCapture VideoEncoder VideoDecoder AudioEncoder AudioDecoder',
-      ],
-    ])
-    for (const [owner, names] of lacks) for (const name of names.split(' ')) delete owner[name as keyof typeof owner]
-    window.RegExp = new Proxy(RegExp, {
-      construct(type, [pattern, flags]) {
-        if (/\(\?<[=!]/.test(pattern.source ?? pattern)) throw new SyntaxError('Invalid regular expression: it looks behind')
-        return new type(pattern, flags)
-      },
-    })
-  })
+  await page.addInitScript(growOld)
   return page
 }
 
 const tokens = new WeakMap<Page, string>()
+/** A new phone on which this person has logged in, at the page of the account. */
+export async function openAccount(app: App, who: keyof typeof people) {
+  const page = await newPhone()
+  await openAs(page, app.url, who, app)
+  await tap(page, 'Cá nhân')
+  return page
+}
+
 /** Asks the back-end for something as the one who is logged in on this phone, where the app's own screens are not the point. */
 export async function ask(page: Page, app: App, verb: string, path: string, body?: object, api: 'main' | 'second' = 'main') {
   const reply = await fetch(`${app.url}sandbox/${api}/api/${path}`, {

@@ -1,16 +1,11 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, newPhone, openAs, type people, pick, sees, tap } from '../driver.ts'
+import { ask, newPhone, openAccount, openAs, type people, pick, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
 
-const logInAs = async (who: keyof typeof people) => {
-  const page = await newPhone()
-  await openAs(page, app.url, who, app)
-  await tap(page, 'Cá nhân')
-  return page
-}
+const logInAs = (who: keyof typeof people) => openAccount(app, who)
 const back = async (page: Page, steps: number) => {
   for (let step = 0; step < steps; step++) await tap(page, 'Quay lại')
 }

@@ -1,16 +1,11 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, loseReply, newPhone, openAs, type people, sees, tap } from '../driver.ts'
+import { ask, loseReply, openAccount, type people, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
 
-const logInAs = async (who: keyof typeof people) => {
-  const page = await newPhone()
-  await openAs(page, app.url, who, app)
-  await tap(page, 'Cá nhân')
-  return page
-}
+const logInAs = (who: keyof typeof people) => openAccount(app, who)
 const rows = async (page: Page, path: string, api?: 'second') => (await ask(page, app, 'GET', path, undefined, api)).data
 
 test('who has heard nothing of a report is asked before it goes again, and finds it wherever it stands by now', async () => {
