@@ -29,8 +29,8 @@ export function badges(user: Row) {
 
   return {
     total_cart: store.cartItems.count(item => item.user_id === user.id),
-    total_quantity_contract_rented: withStatus(asRenter, 2),
-    total_quantity_contract_pending: withStatus(asRenter, 0),
+    total_quantity_contract_rented: withStatus(asRenter, contractStatus.inForce),
+    total_quantity_contract_pending: withStatus(asRenter, contractStatus.unsigned),
     total_quantity_bills_need_paid: ownBills.length,
     total_money_bills_need_paid: sum(ownBills),
     total_money_need_payment: sum(ownBills),
@@ -45,13 +45,13 @@ export function badges(user: Row) {
     total_motel_manage: hostMotels.length,
     total_motel_rented_manage: rented.length,
     total_motel_available_manage: hostMotels.length - rented.length,
-    total_contract_active_manage: withStatus(hostContracts, 2),
-    total_contract_pending_manage: withStatus(hostContracts, 0, 3),
-    total_contract_expired_manage: withStatus(hostContracts, 1),
+    total_contract_active_manage: withStatus(hostContracts, contractStatus.inForce),
+    total_contract_pending_manage: withStatus(hostContracts, contractStatus.unsigned, contractStatus.depositPaid),
+    total_contract_expired_manage: withStatus(hostContracts, contractStatus.ended),
     total_quantity_bills_manage: hostBills.length,
     total_money_bills_need_collect_manage: sum(hostBills),
-    total_problem_done_manage: withStatus(hostProblems, 2),
-    total_problem_not_done_manage: withStatus(hostProblems, 0),
+    total_problem_done_manage: withStatus(hostProblems, problemStatus.solved),
+    total_problem_not_done_manage: withStatus(hostProblems, problemStatus.open),
     total_reservation_motel_not_consult: reservations.count(row => ofHost(row) && row.status === consultStatus.waiting),
 
     ...(user.is_admin && {

@@ -1,3 +1,4 @@
+import { chargedBy } from '~/const/service'
 import { billStatus, contractStatus } from '~/const/status'
 import { accept, fields, need, refuseValue } from '../engine/fields'
 import { notify } from '../engine/live'
@@ -12,11 +13,6 @@ import { acceptParts } from './listing'
 import { person } from './people'
 import { showRoom } from './rooms'
 import { accountsOf, contractOf, hasRenter } from './tenancy'
-
-/** A bill runs 0 to pay, 1 paid, 2 confirmed. */
-
-const METER = 0
-const EXTRA = 4
 
 export function showBill(bill: Row): Values {
   const { items, paid, ...shown } = bill
@@ -45,7 +41,9 @@ const billsIn = (contract: Row) =>
 /** Meters only rise: they stand where a bill of the contract has read them last, or where they stood when it began. */
 function readingOf(contract: Row, name: string) {
   const read = (lines: Values[], key: string) =>
-    lines.filter(({ service_name, type_unit }) => service_name === name && type_unit === METER).map(line => line[key] ?? 0)
+    lines
+      .filter(({ service_name, type_unit }) => service_name === name && type_unit === chargedBy.meter)
+      .map(line => line[key] ?? 0)
   const billed = billsIn(contract).flatMap(({ items }) => read(items, 'quantity'))
   return Math.max(0, ...read(contract.mo_services, 'old_quantity'), ...billed)
 }
@@ -56,10 +54,10 @@ main.get('user/manage/bills_gen/{id}', member, ({ id, user }) => {
   const [last] = billsIn(contract)
   const lines: Values[] = last ? last.items : contract.mo_services
   const items = lines
-    .filter(({ type_unit }) => type_unit !== EXTRA)
+    .filter(({ type_unit }) => type_unit !== chargedBy.extraFee)
     .map(line => ({
       ...line,
-      ...(line.type_unit === METER && { old_quantity: readingOf(contract, line.service_name) }),
+      ...(line.type_unit === chargedBy.meter && { old_quantity: readingOf(contract, line.service_name) }),
       total: 0,
     }))
   const closest = last ? showBill(last) : { total_money_service: 0, total_final: contract.money }
@@ -87,13 +85,13 @@ function billValues(body: Values, contract: Row, known?: Row): Values {
   const items = lines.map(line => {
     const { service_name, quantity = 0, old_quantity = 0, service_charge = 0, type_unit } = line
     if (quantity < 0) refuseValue('quantity')
-    if (type_unit === METER) {
+    if (type_unit === chargedBy.meter) {
       const before = known?.items.find((item: Values) => item.service_name === service_name)
       const reading = before?.old_quantity ?? readingOf(contract, service_name)
       if (old_quantity !== reading) refuse(`Chỉ số cũ của "${service_name}" phải là ${reading}`)
       if (quantity < old_quantity) refuse(`Chỉ số mới của "${service_name}" nhỏ hơn chỉ số cũ`)
     }
-    return { ...line, total: Math.round((type_unit === METER ? quantity - old_quantity : quantity) * service_charge) }
+    return { ...line, total: Math.round((type_unit === chargedBy.meter ? quantity - old_quantity : quantity) * service_charge) }
   })
   const total_money_service = items.reduce((sum, { total }) => sum + total, 0)
   const due = total_money_motel + total_money_service - discount
@@ -152,7 +150,7 @@ main.put('user/manage/bill_status/{id}', member, ({ id, user, body }) => {
   store.bills.set(bill, { status: billStatus.paid })
   // The bill may be cleared away now; the next one still goes on from its readings. An ended contract keeps the day of its end.
   contract.mo_services = contract.mo_services.map((line: Values) =>
-    line.type_unit === METER ? { ...line, old_quantity: readingOf(contract, line.service_name) } : line,
+    line.type_unit === chargedBy.meter ? { ...line, old_quantity: readingOf(contract, line.service_name) } : line,
   )
   tellRenters(contract, bill, 'Chủ nhà đã xác nhận thanh toán của bạn')
   return showBill(bill)

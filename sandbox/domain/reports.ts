@@ -1,4 +1,15 @@
-import { commissionStatus, contractStatus, kycStatus, leadStatus, orderStatus, payoutStatus, roomStatus } from '~/const/status'
+import {
+  billStatus,
+  commissionStatus,
+  consultStatus,
+  contractStatus,
+  kycStatus,
+  leadStatus,
+  orderStatus,
+  payoutStatus,
+  postStatus,
+  roomStatus,
+} from '~/const/status'
 import { main } from '../engine/router'
 import { admin } from '../engine/session'
 import { type Row, store } from '../engine/store'
@@ -42,16 +53,16 @@ function statistic(path: string, rows: () => Row[], figures: Record<string, Coun
 
 const posts = (name: string) => ({
   [`total_${name}`]: count(),
-  [`total_${name}_approved`]: withStatus(2),
-  [`total_${name}_pending`]: withStatus(0),
-  [`total_${name}_cancel`]: withStatus(1),
+  [`total_${name}_approved`]: withStatus(postStatus.active),
+  [`total_${name}_pending`]: withStatus(postStatus.waiting),
+  [`total_${name}_cancel`]: withStatus(postStatus.hidden),
   [`total_${name}_verified`]: count(row => row.admin_verified === true),
   [`total_${name}_unverified`]: count(row => row.admin_verified !== true),
 })
 const requests = (name: string) => ({
   [`total_${name}`]: count(),
-  [`total_${name}_consulted`]: withStatus(2),
-  [`total_${name}_not_consult`]: withStatus(0),
+  [`total_${name}_consulted`]: withStatus(consultStatus.consulted),
+  [`total_${name}_not_consult`]: withStatus(consultStatus.waiting),
 })
 const isHired = ({ id }: Row) => contractOf(id) !== undefined
 
@@ -68,15 +79,15 @@ statistic('motels', () => store.motels.all(({ status }) => status !== roomStatus
 })
 statistic('bills', () => store.bills.all(), {
   total_bill: count(),
-  total_bill_pending: withStatus(0),
-  total_bill_pending_confirm: withStatus(1),
-  total_bill_completed: withStatus(2),
+  total_bill_pending: withStatus(billStatus.unpaid),
+  total_bill_pending_confirm: withStatus(billStatus.unconfirmed),
+  total_bill_completed: withStatus(billStatus.paid),
 })
 statistic('contracts', () => store.contracts.all(), {
   total_contract: count(),
-  total_contract_pending: withStatus(0, 3),
-  total_contract_active: withStatus(2),
-  total_contract_termination: withStatus(1),
+  total_contract_pending: withStatus(contractStatus.unsigned, contractStatus.depositPaid),
+  total_contract_active: withStatus(contractStatus.inForce),
+  total_contract_termination: withStatus(contractStatus.ended),
 })
 const received: Count = rows => sum('money_commission_admin')(rows.filter(({ status }) => status === commissionStatus.paid))
 const paid: Count = rows =>
@@ -99,9 +110,9 @@ statistic('orders', () => store.orders.all(({ order_status }) => order_status !=
 })
 statistic('potentials', () => store.leads.all(), {
   total_potentials: count(),
-  total_potential_not_consultant: withStatus(0),
-  total_potential_consulting: withStatus(4),
-  total_potential_rejected: withStatus(1),
+  total_potential_not_consultant: withStatus(leadStatus.new),
+  total_potential_consulting: withStatus(leadStatus.consulting),
+  total_potential_rejected: withStatus(leadStatus.refused),
 })
 statistic('potential_to_renters', () => store.leads.all(({ status }) => status === leadStatus.rented), {
   total_potential_to_renter: count(),

@@ -2,7 +2,7 @@ import { contractStatus } from '~/const/status'
 import { accept, fields, need, phoneOf } from '../engine/fields'
 import { type Row, store, type Values } from '../engine/store'
 
-/** Who rents what. A contract runs 0 unsigned, 3 deposit paid, 2 in force, 1 ended. */
+/** Who rents what. */
 
 export const contractOf = (motelId: number) =>
   store.contracts.first(({ motel_id, status }) => motel_id === motelId && status === contractStatus.inForce)

@@ -1,3 +1,4 @@
+import { chargedBy } from '~/const/service'
 import { billStatus, contractStatus, roomStatus } from '~/const/status'
 import { drawn } from '../engine/files'
 import { type Row, store, type Values } from '../engine/store'
@@ -9,7 +10,7 @@ const line = (service: Values, old_quantity: number, quantity: number): Values =
   ...service,
   old_quantity,
   quantity,
-  total: Math.round((service.type_unit === 0 ? quantity - old_quantity : quantity) * service.service_charge),
+  total: Math.round((service.type_unit === chargedBy.meter ? quantity - old_quantity : quantity) * service.service_charge),
 })
 
 /** Lists show the newest first, which are those added last. */
@@ -21,7 +22,7 @@ interface Lease {
   people: Row[]
   /** Since when it runs. */
   months: number
-  /** How far it has got; see the states in `domain/tenancy`. One that is over has run for half a year. */
+  /** How far it has got. One that is over has run for half a year. */
   status?: number
 }
 function rent({ host, room, people, months, status = contractStatus.inForce }: Lease) {
@@ -93,7 +94,7 @@ function rent({ host, room, people, months, status = contractStatus.inForce }: L
         ? line(service, power, (power += used[0]))
         : service.service_name === 'Nước'
           ? line(service, water, (water += used[1]))
-          : line(service, 0, service.type_unit === 2 ? 1 : renters.length),
+          : line(service, 0, service.type_unit === chargedBy.room ? 1 : renters.length),
     )
     const total_money_service = items.reduce((sum: number, { total }: Values) => sum + total, 0)
     const total_final = room.money + total_money_service
