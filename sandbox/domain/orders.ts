@@ -8,8 +8,6 @@ import { type Row, store, type Values } from '../engine/store'
 import { matcher, withPlaceNames } from './listing'
 import { cartOf, countOf } from './shop'
 
-/** An order runs 0 waiting, 3 on its way, 2 done; 1 is cancelled. */
-
 main.get('user/community/address_additions', member, call =>
   page(
     call,

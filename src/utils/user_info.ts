@@ -69,10 +69,9 @@ class UserInfoStore {
   /** Always completes: no step waits for another one or ends with it. The same login ends in the browser's other windows, too. */
   async logout() {
     if (this.token) tellOtherWindows(this.token)
-    const steps = [() => this.setToken(null), () => DraftStore.clear(), () => FileStore.clear(), ...this.leavers].map(
-      async leave => leave(),
-    )
-    for (const step of await Promise.allSettled(steps)) if (step.status === 'rejected') console.error('ERROR:', step.reason)
+    const steps = [() => this.setToken(null), () => DraftStore.clear(), () => FileStore.clear(), ...this.leavers]
+    const ends = await Promise.allSettled(steps.map(async step => step()))
+    for (const end of ends) if (end.status === 'rejected') console.error('ERROR:', end.reason)
   }
 }
 export const UserInfo = new UserInfoStore()
