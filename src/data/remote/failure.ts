@@ -1,4 +1,4 @@
-/** A request that failed, with the text that its user sees. */
+/** A request that failed, with the text that its user sees. The kit, which knows no back-end, tells those below by their names. */
 export class Failure extends Error {}
 /** No answer came, or none that tells what was done: the request may have done its work all the same. */
 export class LostReply extends Failure {

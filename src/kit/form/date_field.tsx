@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { DateDialog } from '~/kit/dialogs'
 import { Navigator } from '~/kit/navigator/navigator'
+import { useCode } from '~/kit/navigator/use_code'
 import { type Bound, write } from '~/kit/text_field/bound'
 import type { FieldProps } from '~/kit/text_field/field'
 import { InfoInputTextField } from '~/kit/text_field/lumo_text_field'
-import { whenIdle } from '~/platform/idle'
 import { DateTime } from '~/utils/date_time'
 import { LumoDateUtils, startOfDay } from '~/utils/lumo_date_utils'
 
@@ -24,7 +24,7 @@ interface DateFieldProps<T>
 export const DateField = observer(<T extends object>(props: DateFieldProps<T>) => {
   const { of, at, first, last, format = LumoDateUtils.getDDMMYY4, onChanged, ...field } = props
   const value = of[at] as DateTime | null
-  useState(() => whenIdle(() => DateDialog.load().catch(() => {}))) // a calendar is heavy
+  useCode(DateDialog) // a calendar is heavy
   const choose = async () => {
     const day = await Navigator.push(DateDialog, { value: value?.toDate(), first, last })
     if (!day) return

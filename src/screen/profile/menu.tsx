@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { Navigator, type Screen } from '~/kit/navigator/navigator'
+import { useCode } from '~/kit/navigator/use_code'
 import { Row } from '~/kit/scaffold/row'
 import { Card } from '~/kit/scaffold/section'
 import type { Badge } from '~/model/badge'
 import type { Decentralization } from '~/model/decentralization'
-import { whenIdle } from '~/platform/idle'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { DecentralizationWidget } from '~/session/permission/decentralization_widget'
 import { askToLogOut } from './account_actions'
@@ -36,11 +35,8 @@ export const logOut: Entry = { label: 'Đăng xuất', icon: 'icon_host/dang-xua
 /** An administrator without a role may use everything. */
 export const isAllowed = (right: Entry['right'], role?: Decentralization | null) => !right || !role || role[right] === true
 
-/** The screens of one role come in one file: it is here before the first of them is tapped. */
-const useCode = (first: Screen<any>) => useState(() => whenIdle(() => first.load().catch(() => {})))
-
 export const Menu = ({ entries, first }: { entries: Entry[]; first: Screen<any> }) => {
-  useCode(first)
+  useCode(first) // the screens of one role come in one file
   return (
     <Card flush>
       {entries.map(entry => (
