@@ -78,6 +78,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
   const latest = useRef(props)
   latest.current = props
   const { isSearched } = (useRoute().props ?? {}) as Searched
+  const before = isSearched ? [{ label: 'Tất cả' }] : [] // stands for `everyTab`
   const list = useController(() => {
     const list = props.list ?? new StatusList<T>(() => latest.current, isSearched ? everyTab : props.initTab)
     if (isSearched && list.tab !== everyTab) list.chooseTab(everyTab)
@@ -148,11 +149,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
         <>
           {props.top}
           {tabs && !(props.searchHidesTabs && list.search) && (
-            <TabBar
-              tabs={isSearched ? [{ label: 'Tất cả' }, ...tabs] : tabs}
-              at={isSearched ? list.tab + 1 : list.tab}
-              onTap={at => list.chooseTab(isSearched ? at - 1 : at)}
-            />
+            <TabBar tabs={[...before, ...tabs]} at={list.tab + before.length} onTap={at => list.chooseTab(at - before.length)} />
           )}
           {search !== undefined && !props.searchInBar && (
             <LumoTextFieldSearch hintText={search} onChanged={text => list.typed(text)} onClose={() => list.searchFor('')} />
