@@ -292,3 +292,13 @@ export async function openNews(page: Page, title: string) {
   await tap(page, page.getByRole('button', { name: /^Thông báo/ }).first())
   await tap(page, page.getByRole('button', { name: title }).first())
 }
+
+/** A renter's report about the room, as far as its description. */
+export async function beginReport(page: Page, reason: string) {
+  await tap(page, 'Báo cáo sự cố')
+  await tap(page, page.getByLabel('Thêm', { exact: true }))
+  await tap(page, 'Chọn phòng')
+  await tap(page, page.getByRole('checkbox').first())
+  await tap(page, 'Xác nhận')
+  await page.getByPlaceholder('Nhập tóm tắt sự cố').fill(reason)
+}

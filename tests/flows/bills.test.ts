@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { beforeEach, expect, test } from 'vitest'
-import { ask, coins, find, loseReply, newOldPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
+import { ask, beginReport, coins, find, loseReply, newOldPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -106,12 +106,7 @@ test('a renter reports a problem with a photo, the host solves it', async () => 
   const before = { host: await waiting(host, 'Báo cáo sự cố'), renter: await waiting(renter, 'Báo cáo sự cố') }
   const reason = `Mất nước ${Date.now()}`
 
-  await tap(renter, 'Báo cáo sự cố')
-  await tap(renter, renter.getByLabel('Thêm', { exact: true }))
-  await tap(renter, 'Chọn phòng')
-  await tap(renter, renter.getByRole('checkbox').first())
-  await tap(renter, 'Xác nhận')
-  await renter.getByPlaceholder('Nhập tóm tắt sự cố').fill(reason)
+  await beginReport(renter, reason)
   await tap(renter, 'Báo cáo sự cố')
   await sees(renter, 'Không được để trống')
   await renter.getByPlaceholder('Nhập mô tả').fill('Cả tầng 2 không có nước.')

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, loseReply, openAccount, type people, sees, tap } from '../driver.ts'
+import { ask, beginReport, loseReply, openAccount, type people, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -12,12 +12,7 @@ test('who has heard nothing of a report is asked before it goes again, and finds
   const [renter, host] = [await logInAs('renter'), await logInAs('host')]
   const reports = async () => (await rows(renter, 'user/community/report_problem?page=1')).length
   const before = await reports()
-  await tap(renter, 'Báo cáo sự cố')
-  await tap(renter, renter.getByLabel('Thêm', { exact: true }))
-  await tap(renter, 'Chọn phòng')
-  await tap(renter, renter.getByRole('checkbox').first())
-  await tap(renter, 'Xác nhận')
-  await renter.getByPlaceholder('Nhập tóm tắt sự cố').fill('Mất nước')
+  await beginReport(renter, 'Mất nước')
   await renter.getByPlaceholder('Nhập mô tả').fill('Cả tầng 2 không có nước.')
 
   // Nothing gets through: that is known, and leaves no question.

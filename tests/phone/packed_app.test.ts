@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { BufferTarget, EncodedPacket, EncodedVideoPacketSource, Output, WebMOutputFormat } from 'mediabunny'
 import { beforeAll, expect, test } from 'vitest'
-import { ask, find, openAs, pick, sees, tap } from '../driver.ts'
+import { ask, beginReport, find, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from '../flows/serve_app.ts'
 import { buildPackedApp, openPackedApp, type PackedApp } from './packed_app.ts'
 
@@ -29,12 +29,7 @@ async function film() {
 
 async function reportProblem({ page, native }: PackedApp) {
   await tap(page, 'Cá nhân')
-  await tap(page, 'Báo cáo sự cố')
-  await tap(page, page.getByLabel('Thêm', { exact: true }))
-  await tap(page, 'Chọn phòng')
-  await tap(page, page.getByRole('checkbox').first())
-  await tap(page, 'Xác nhận')
-  await page.getByPlaceholder('Nhập tóm tắt sự cố').fill('Mất nước')
+  await beginReport(page, 'Mất nước')
   await page.getByPlaceholder('Nhập mô tả').fill('Cả tầng 2 không có nước.')
   await pick(page, 'Thêm Ảnh sự cố', ['public/assets/images/room.png'])
   await page.getByLabel('Xem ảnh').waitFor()
