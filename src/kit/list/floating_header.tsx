@@ -1,22 +1,14 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import type { ReactNode } from 'react'
 import styles from './floating_header.module.css'
-import { giveWay } from './give_way'
+import { useGiveWay } from './give_way'
+
+/** Else it would leave a gap above the rows. */
+const hasRowsUnderIt = (scroller: HTMLElement, bar: HTMLElement) =>
+  bar.nextElementSibling!.getBoundingClientRect().top < scroller.getBoundingClientRect().top
 
 /** The last part of a list's header: it leaves with the rows, and is back as soon as someone scrolls towards the top. */
-export function FloatingHeader({ children }: { children: ReactNode }) {
-  const ref = useRef<HTMLDivElement>(null)
-  useEffect(() => {
-    const bar = ref.current!
-    const scroller = bar.parentElement!
-    // Only once the rows have passed under it: it would leave a gap above them.
-    const isPassed = () => bar.nextElementSibling!.getBoundingClientRect().top < scroller.getBoundingClientRect().top
-    const follow = giveWay(bar, isPassed)
-    scroller.addEventListener('scroll', follow, { passive: true })
-    return () => scroller.removeEventListener('scroll', follow)
-  }, [])
-  return (
-    <div ref={ref} className={styles.header}>
-      {children}
-    </div>
-  )
-}
+export const FloatingHeader = ({ children }: { children: ReactNode }) => (
+  <div ref={useGiveWay(hasRowsUnderIt)} className={styles.header}>
+    {children}
+  </div>
+)

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react'
+
 /**
  * Marks what lies over a list as `data-away` while that runs down; on the way up it is back. Takes the list's scroll
  * events, also those of several lists in turn.
@@ -16,4 +18,17 @@ export function giveWay(bar: HTMLElement, mayLeave: (scroller: HTMLElement) => b
     bar.toggleAttribute('data-away', scrollTop > last && mayLeave(target as HTMLElement))
     last = scrollTop
   }
+}
+
+/** The same for whatever scrolls in the part around it. Gives the mark's place; `mayLeave` is read once. */
+export function useGiveWay(mayLeave: (scroller: HTMLElement, bar: HTMLElement) => boolean) {
+  const ref = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    const bar = ref.current!
+    const around = bar.parentElement!
+    const follow = giveWay(bar, scroller => mayLeave(scroller, bar))
+    around.addEventListener('scroll', follow, { capture: true, passive: true })
+    return () => around.removeEventListener('scroll', follow, { capture: true })
+  }, [])
+  return ref
 }

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { LumoAppBar } from '~/kit/appbar/lumo_appbar'
-import { giveWay } from '~/kit/list/give_way'
+import { useGiveWay } from '~/kit/list/give_way'
 import { usePullToRefresh } from '~/kit/list/pull_to_refresh'
 import { LumoLoadingFullScreen } from '~/kit/loading/loading_full_screen'
 import styles from './scaffold.module.css'
@@ -55,21 +55,12 @@ function PulledBody({ onRefresh, children }: { onRefresh: () => Promise<unknown>
 }
 
 /** Lies over the lower right corner of what holds it, and gives way while that runs down. */
-export function Floating({ children }: { children: ReactNode }) {
-  const ref = useRef<HTMLDivElement>(null)
-  useEffect(() => {
-    const place = ref.current!
-    const body = place.parentElement!
-    const follow = giveWay(place, ({ scrollTop, clientHeight, scrollHeight }) => scrollTop + clientHeight < scrollHeight - 24)
-    body.addEventListener('scroll', follow, { capture: true, passive: true })
-    return () => body.removeEventListener('scroll', follow, { capture: true })
-  }, [])
-  return (
-    <div ref={ref} className={styles.floating}>
-      {children}
-    </div>
-  )
-}
+export const Floating = ({ children }: { children: ReactNode }) => (
+  <div ref={useGiveWay(isNotAtEnd)} className={styles.floating}>
+    {children}
+  </div>
+)
+const isNotAtEnd = ({ scrollTop, clientHeight, scrollHeight }: HTMLElement) => scrollTop + clientHeight < scrollHeight - 24
 
 /** The round "+" of a list. */
 export const FloatingButton = (props: { label: string; icon: ReactNode; onPressed: () => void }) => (
