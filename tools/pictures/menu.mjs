@@ -54,10 +54,6 @@ export const menu = {
   'icon_host/tao-hop-dong.png': icon(withPlus(contract)),
   'icon_host/tao-hoa-don.png': icon(withPlus(bill)),
   'icon_host/luu-tin-chua-luu.png': icon(`<path d="${heart}" ${white}/>`),
-  // Lies on a red button: the white inside shows there even where the line does not.
-  'icon_host/xoa.png': icon(
-    `<g fill="#fff" stroke="${colour.red}"><path d="M11 14h26l-2 26a3 3 0 0 1-3 3H16a3 3 0 0 1-3-3z"/><path d="M18 12V5.5h12V12"/><rect x="5.5" y="10" width="37" height="5" rx="1.5"/><path d="M20 22v13M28 22v13"/></g>`,
-  ),
 
   'icon_contract/thong-tin.png': icon(contract),
   'icon_contract/nguoi-thue.png': icon(renters),
