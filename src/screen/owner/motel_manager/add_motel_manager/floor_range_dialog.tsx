@@ -15,14 +15,15 @@ export interface FloorRange {
 export default function FloorRangeDialog(now: FloorRange & Gives<FloorRange>) {
   const route = useRoute()
   const [range] = useState(() => draftOf({ from: now.from ?? null, to: now.to ?? null }))
-  const faults = ({ from, to }: typeof range): Fault[] => {
+  const faults = (): Fault[] => {
+    const { from, to } = range
     const isLifted = now.from != null && from === null && to === null
     return [
       from === null && !isLifted && ['Chưa chọn số tầng bắt đầu', 'from'],
       to === null && !isLifted && ['Chưa chọn số tầng kết thúc', 'to'],
     ]
   }
-  const confirm = () => isRefused(() => faults(range)) || route.close({ ...range })
+  const confirm = () => isRefused(faults) || route.close({ ...range })
   return (
     <FormDialog title="Lọc" yes={{ text: 'Xác nhận', press: confirm }} no="Huỷ">
       <p>Khoảng tầng</p>
