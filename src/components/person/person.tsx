@@ -20,7 +20,7 @@ interface Person {
 /** With a green mark for those whose identity was checked. */
 export const PersonName = ({ user }: { user: Pick<Person, 'name' | 'kycStatus'> | null }) => (
   <b className={styles.name}>
-    {user?.name} {user?.kycStatus === kycStatus.verified && <MdCheckCircle role="img" aria-label="Đã xác thực" />}
+    {user?.name}&nbsp;{user?.kycStatus === kycStatus.verified && <MdCheckCircle role="img" aria-label="Đã xác thực" />}
   </b>
 )
 

@@ -12,6 +12,7 @@ import type { PotentialUser } from '~/model/potential_user'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import { deletingLead, nextSteps, rentTo, settingStatus } from './lead_steps'
 import { PostLink } from './post_link'
+import styles from './potential_user.module.css'
 import { PotentialDetailScreen } from './screens'
 
 const consult = settingStatus(leadStatus.consulting)
@@ -59,7 +60,9 @@ export default function PotentialUserScreen() {
 
 const Interest = ({ lead: { title, valueReference, timeInteract } }: { lead: PotentialUser }) => (
   <>
-    <LabelValue label="Bài đăng tương tác gần nhất: " value={<PostLink title={title} id={valueReference} />} />
+    <p className={styles.interest}>
+      Bài đăng tương tác gần nhất: <PostLink title={title} id={valueReference} />
+    </p>
     <LabelValue label="Ngày tương tác gần nhất: " value={LumoDateUtils.getDDMMYY(timeInteract ?? new Date())} />
   </>
 )
