@@ -15,7 +15,7 @@ export interface PlotProps {
   isHidden?: boolean
 }
 
-/** How wide one is. */
+/** How wide the ring around a point is. */
 const ring = 8
 
 /** Lines and columns are drawn in per cent of their place; all texts lie over them, in the page's own size. */

@@ -9,7 +9,7 @@ export function nextOf(typed: Typed) {
   const fields = [...(typed.closest('section, form, [role="dialog"]')?.querySelectorAll(`.${styles.field}`) ?? [])]
   return fields[fields.indexOf(typed.closest(`.${styles.field}`)!) + 1]?.querySelector<Typed>(':is(input, textarea):read-write')
 }
-/** For that key. */
+/** What a press of that key does. */
 export function leave(event: KeyboardEvent<Typed>) {
   if (event.key !== 'Enter') return
   const next = nextOf(event.currentTarget)
