@@ -100,3 +100,18 @@ test.each<
   else await sees(page, 'Đã có thay đổi, mời bạn xem lại')
   expect(sent).toBe(isSent ? 1 : 0)
 })
+
+test('what the manager has changed in a room while its form lay open stays so, whatever the host saves', async () => {
+  const host = await logInAs('host')
+  for (const step of ['Quản lý phòng trọ', 'PHÒNG ĐƠN']) await tap(host, step)
+  await tap(host, host.getByRole('link').filter({ visible: true }).first())
+  const name = await host.getByLabel('Số/Tên phòng').inputValue()
+  const room = (await rows(host, 'user/manage/motels?page=1&is_have_tower=false')).find(
+    (room: { motel_name: string }) => room.motel_name === name,
+  )
+  await ask(host, app, 'PUT', `user/manage/motels/${room.id}`, { capacity: 7, area: 33 })
+  await host.getByLabel('Diện tích').fill('44')
+  await tap(host, 'Chỉnh sửa')
+  await sees(host, 'Lưu thành công')
+  expect(await ask(host, app, 'GET', `user/manage/motels/${room.id}`)).toMatchObject({ capacity: 7, area: 44 })
+})

@@ -88,10 +88,14 @@ export class RemoteRecord<T extends object> {
     this.isLoading = false
   }
 
-  /** Asks anew when a screen that was opened from this one is left, saved or not. Hands on what the screen gave back. */
+  /** Asks anew for what may have changed elsewhere; what was typed here stays. */
+  refresh() {
+    return this.hasTyped ? this.renew().catch(error => this.tell((error as Error).message)) : this.load()
+  }
+  /** The same when a screen that was opened from this one is left, saved or not. Hands on what the screen gave back. */
   async refreshAfter<R>(left: Promise<R>) {
     const result = await left
-    if (!this.life.isOver) this.load() // else this record's page was left together with that screen
+    if (!this.life.isOver) this.refresh() // else this record's page was left together with that screen
     return result
   }
 

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef, runInAction, toJS } from 'mobx'
 import { sumOf } from '~/components/bill/bill_sums'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { DialogAddService } from '~/components/service/dialog_add_service'
@@ -7,7 +7,7 @@ import type { OldBill } from '~/data/remote/response_request/tenancy'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { MonthDialog } from '~/kit/dialogs'
-import { draftOf, fillIn } from '~/kit/form/draft'
+import { fillIn } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -31,6 +31,12 @@ const begun = (line: Service, quantity: number | null) => ({
   quantity: line.typeUnit === chargedBy.room ? 1 : quantity,
 })
 
+/** Its lines travel back by another name than they arrive by. */
+const withLines = (bill: Bill): Bill => ({
+  ...bill,
+  moServices: (bill.serviceClose?.serviceCloseItems ?? []).map(line => begun(line, line.quantity)),
+})
+
 const roomOf = ({ id, money, motelId, motel }: Contract) => ({
   contractId: id,
   motel: MotelRoom({ id: motel?.id ?? motelId, motelName: motel?.motelName }),
@@ -38,8 +44,10 @@ const roomOf = ({ id, money, motelId, motel }: Contract) => ({
 })
 
 export class AddBillController {
-  /** It knows its contract by the id, and of that one's room the name. */
-  readonly bill: Bill
+  readonly record = new RemoteRecord(async () => {
+    const { data } = await UserManageRepository.getOneBill({ id: this.bill.id! })
+    return { data: data && withLines(data) }
+  })
   useDeposit: boolean
   /** What the room of a newly chosen contract is billed for: its lines and amounts go into the bill once they are here. */
   proposal: RemoteRecord<OldBill> | null = null
@@ -52,8 +60,8 @@ export class AddBillController {
   ) {
     const { isNew } = this
     const content = lastMonths.get(DataAppController.user.id)
-    this.bill = draftOf(billInput ?? Bill({ content, ...(contractInput && roomOf(contractInput)) }))
-    this.bill.moServices = (billInput?.serviceClose?.serviceCloseItems ?? []).map(line => begun(line, line.quantity))
+    if (billInput) this.record.receive(withLines(toJS(billInput)))
+    else this.record.value = Bill({ content, moServices: [], ...(contractInput && roomOf(contractInput)) })
     if (isNew) keepWhileOpen(`BILL_FORM ${DataAppController.user.id} ${contractInput?.id ?? ''}`, this.bill)
     this.useDeposit = isNew ? !!this.bill.hasUseDeposit : !!this.bill.totalMoneyHasPaidByDeposit
 
@@ -62,10 +70,10 @@ export class AddBillController {
         !this.bill.content && ['Chưa chọn tháng hoá đơn', 'content'],
         !this.bill.contractId && ['Chưa chọn hợp đồng', 'contractId'],
       ],
-      send: (): Promise<unknown> =>
-        isNew
-          ? ManageRepository.addBill({ record: this.bill })
-          : ManageRepository.updateBill({ id: this.bill.id, record: this.bill }),
+      send: async (): Promise<unknown> => {
+        const record = await this.record.merged()
+        return isNew ? ManageRepository.addBill({ record }) : ManageRepository.updateBill({ id: record.id, record })
+      },
       done: isNew ? 'Đã lên đơn' : 'Đã sửa thành công',
       after: () => {
         if (isNew) lastMonths.set(DataAppController.user.id, this.bill.content)
@@ -75,12 +83,16 @@ export class AddBillController {
     })
     makeAutoObservable<this, 'route' | 'billInput'>(
       this,
-      { route: false, billInput: false, bill: false, save: false, proposal: observableRef },
+      { route: false, billInput: false, record: false, save: false, proposal: observableRef },
       { autoBind: true },
     )
     if (isNew && !this.lines.length) this.propose()
   }
 
+  /** It knows its contract by the id, and of that one's room the name. */
+  get bill() {
+    return this.record.value!
+  }
   get isNew() {
     return !this.billInput
   }

@@ -27,6 +27,7 @@ export default observer(function AddBillScreen({ billInput, contractInput }: { b
   return (
     <RecordForm
       title={isNew ? 'Thêm hóa đơn' : 'Sửa hóa đơn'}
+      record={controller.record}
       buttons={[{ text: isNew ? 'Tạo hoá đơn' : 'Sửa hoá đơn', press: controller.save }]}
     >
       <Section title="Thông tin" picture="assets/icon_bill/thong-tin.png" flush>

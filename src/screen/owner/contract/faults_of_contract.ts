@@ -10,7 +10,7 @@ const isUnread = ({ typeUnit, oldQuantity }: Service) => typeUnit === chargedBy.
 export function faultsOf(contract: Contract, beginsInRoom: boolean): Fault[] {
   const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId, moServices } = contract
   // Else the first bill would charge all that the meter has ever counted.
-  const unread = (beginsInRoom && moServices?.find(isUnread)) || undefined
+  const meters = (beginsInRoom && moServices) || []
   return [
     !representativeOf(contract) && ['Chưa chọn người đại diện', 'listRenter'],
     !paymentSpace && ['Chưa chọn kỳ hạn thanh toán', 'paymentSpace'],
@@ -21,6 +21,8 @@ export function faultsOf(contract: Contract, beginsInRoom: boolean): Fault[] {
     money === null && ['Chưa nhập tiền phòng', 'money'],
     depositMoney === null && ['Chưa nhập tiền cọc', 'depositMoney'],
     !motelId && ['Chưa chọn phòng', 'motelId'],
-    unread && [`Chưa nhập chỉ số ${unread.serviceName ?? ''} hiện tại`, `moServices ${moServices!.indexOf(unread)}`],
+    ...meters.map(
+      (service, at): Fault => isUnread(service) && [`Chưa nhập chỉ số ${service.serviceName ?? ''} hiện tại`, `moServices ${at}`],
+    ),
   ]
 }

@@ -13,27 +13,19 @@ import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { Section } from '~/kit/scaffold/section'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
-import type { Renter } from '~/model/renter'
 import { AddBillScreen } from '~/screen/screens'
 
 class RenterDetailController {
-  readonly renter: RemoteRecord<Renter> = new RemoteRecord(async () => {
-    const { data } = await ManageRepository.getRenter({ id: this.id })
-    const { value } = this.renter
-    if (!data || !value) return { data }
-    // Only the papers may have changed meanwhile: what was typed here stays.
-    const { hasContract, contractActive, contract, bill } = data
-    return { data: { ...value, hasContract, contractActive, contract, bill } }
-  })
+  readonly renter = new RemoteRecord(() => ManageRepository.getRenter({ id: this.id }))
   readonly updateTenant = new RecordAction({
-    send: () => ManageRepository.updateRenter({ id: this.id, record: this.renter.value! }),
+    send: async () => ManageRepository.updateRenter({ id: this.id, record: await this.renter.merged() }),
     done: 'Lưu thành công',
     after: () => this.route.close(),
   })
   private readonly deleting = deletingRenter(() => this.route.close())
   readonly deleteRenter = () => {
     const { value } = this.renter
-    if (value) canGo(value) ? this.deleting.run(value) : endContract(value, () => this.renter.load())
+    if (value) canGo(value) ? this.deleting.run(value) : endContract(value, () => this.renter.refresh())
   }
   readonly follow = (left: Promise<unknown>) => this.renter.refreshAfter(left)
   readonly makeContract = async () => {
