@@ -10,6 +10,7 @@ const ReasonDialog = dialog(() => import('./reason_dialog'))
 const KycDialog = dialog(() => import('./kyc_dialog'))
 
 const brand = { color: 'var(--brand)', size: 24 }
+const red = { color: 'var(--danger)', size: 24 }
 
 /**
  * The questions that any screen or controller may ask. Each answers with a promise that settles once its dialog is closed:
@@ -48,8 +49,8 @@ export const LumoDialogApp = {
   showDialogReport: (hotline?: string | null) =>
     Navigator.push(ChoiceSheet, {
       choices: [
-        { code: 0, label: 'Gửi phản hồi', icon: <MdReport {...brand} /> },
-        { code: 1, label: `Gọi hotline ${hotline ?? ''}`, icon: <MdPhone {...brand} /> },
+        { code: 0, label: 'Gửi phản hồi', icon: <MdReport {...red} /> },
+        { code: 1, label: `Gọi hotline ${hotline ?? ''}`, icon: <MdPhone {...red} /> },
       ],
     }),
   showDialogServiceType: () =>

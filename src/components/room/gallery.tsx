@@ -56,7 +56,7 @@ export default () => (
                 onPressed={press}
               />
             ) : (
-              <StatusBadge tone="brand">Bản nháp</StatusBadge>
+              <StatusBadge tone="danger">Bản nháp</StatusBadge>
             )
           }
         />

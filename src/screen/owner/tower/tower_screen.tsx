@@ -39,6 +39,7 @@ export default function TowerScreen({ isAdmin, isNext }: TowerScreenProps) {
         <SmallButton
           text="Chỉnh sửa"
           icon={<MdEdit />}
+          tone="danger"
           onPressed={() => list.pages.refreshAfter(Navigator.push(AddTowerScreen, { towerId: tower.id! }), tower)}
         />
       </CardActions>

@@ -81,7 +81,9 @@ export default observer(function AddProblemScreen({ problemId }: { problemId?: n
       actions={problem.value?.status === problemStatus.open && <DeleteButton onPressed={deleteProblem.run} />}
       record={problem}
       isReadOnly={isSolved}
-      buttons={({ status }) => [status !== problemStatus.solved && { text: isNew ? 'Báo cáo sự cố' : 'Xác nhận', press: save }]}
+      buttons={({ status }) => [
+        status !== problemStatus.solved && { text: isNew ? 'Báo cáo sự cố' : 'Xác nhận', press: save, color: 'var(--danger)' },
+      ]}
     >
       {problem =>
         isSolved ? (
