@@ -1,17 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { MdAdd, MdCalendarMonth, MdClose, MdSearch } from 'react-icons/md'
+import { MdAdd, MdCalendarMonth, MdSearch } from 'react-icons/md'
 import { AppBarButton } from '~/kit/appbar/lumo_appbar'
-import { IconButton } from '~/kit/button/icon_button'
-import { DateRangeDialog } from '~/kit/dialogs'
-import { Navigator } from '~/kit/navigator/navigator'
 import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { FloatingButton, Scaffold, SpeechBubble } from '~/kit/scaffold/scaffold'
 import { Card } from '~/kit/scaffold/section'
 import { LumoTextFieldSearch } from '~/kit/text_field/lumo_text_field_search'
-import { LumoDateUtils } from '~/utils/lumo_date_utils'
 import type { Shape } from './list_skeleton'
 import { PagedListView } from './paged_list_view'
+import { askForRange, RangeRow } from './range_row'
 import { ListContext } from './row_button'
 import { SearchTitle } from './search_title'
 import { everyTab, StatusList, type StatusRequest } from './status_list'
@@ -98,10 +95,6 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
     list.pages.restart()
   }, [query, list])
 
-  const chooseRange = async () => {
-    const chosen = await Navigator.push(DateRangeDialog, { range: list.range })
-    if (chosen) list.chooseRange(chosen)
-  }
   const row = (item: T) => {
     const content = props.card(item, list)
     if (shape === 'tiles') return content
@@ -138,7 +131,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
           {!isSearching && ( // a whole name needs their place
             <>
               {range === true && (
-                <AppBarButton label="Chọn khoảng thời gian" icon={<MdCalendarMonth />} onPressed={chooseRange} />
+                <AppBarButton label="Chọn khoảng thời gian" icon={<MdCalendarMonth />} onPressed={() => askForRange(list)} />
               )}
               {props.actions}
             </>
@@ -154,19 +147,7 @@ export const StatusTabList = observer(<T, C>(props: StatusTabListProps<T, C>) =>
           {search !== undefined && !props.searchInBar && (
             <LumoTextFieldSearch hintText={search} onChanged={text => list.typed(text)} onClose={() => list.searchFor('')} />
           )}
-          {(typeof range === 'string' || list.range) && (
-            <div className={styles.range}>
-              <button type="button" onClick={chooseRange}>
-                <MdCalendarMonth />
-                {list.range
-                  ? `Từ: ${LumoDateUtils.getDDMMYY4(list.range.from)} đến ${LumoDateUtils.getDDMMYY4(list.range.to)}`
-                  : range}
-              </button>
-              {list.range && (
-                <IconButton icon={<MdClose />} label="Xem mọi ngày" tone="past" onPressed={() => list.chooseRange()} />
-              )}
-            </div>
-          )}
+          {(typeof range === 'string' || list.range) && <RangeRow list={list} text={range} />}
         </>
       }
       floating={
