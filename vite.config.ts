@@ -53,8 +53,8 @@ function needsControls(id: string, modules: Modules): boolean {
 }
 const roles = new Map<string, Set<string>>()
 const areas = { admin: 'admin', owner: 'owner', profile: 'renter', shop: 'renter', chat: 'renter', find_room: 'find' }
-/** Lies among the administrators' screens. */
-const forHosts = /screen\/admin\/(motel_room|potential_user|post\/post_details)\//
+/** What hosts and administrators open, wherever it lies. */
+const forBoth = /screen\/(admin\/(motel_room|potential_user|post\/post_details)|owner\/service)\//
 /** Who needs it: the screens that import it, directly or not, tell. */
 function rolesOf(id: string, modules: Modules): Set<string> {
   let found = roles.get(id)
@@ -62,7 +62,7 @@ function rolesOf(id: string, modules: Modules): Set<string> {
   roles.set(id, (found = new Set()))
   const area = /src\/screen\/(\w+)/.exec(id)?.[1]
   if (area) found.add(areas[area as keyof typeof areas] ?? 'other')
-  if (forHosts.test(id)) found.add('owner')
+  if (forBoth.test(id)) found.add('owner').add('admin')
   for (const other of modules.getModuleInfo(id)?.importers ?? []) for (const role of rolesOf(other, modules)) found.add(role)
   return found
 }

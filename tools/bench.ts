@@ -205,6 +205,7 @@ try {
   show('Tap on "send" to the message on screen', median(waits))
   const first = chat.page.getByText(`1 ${texts[1]}`, { exact: true })
   const back = () => scroll(chat.devtools, 20_000, 4000)
+  await chat.page.evaluate(() => (document.activeElement as HTMLElement).blur()) // its caret blinks where nothing moves
   show(`Frames over 32 ms back through ${letters} messages`, await framesWhile(chat.page, back, () => first.isVisible()))
   show('Memory of the scripts after that', await memory(chat.devtools))
 } finally {
