@@ -17,6 +17,9 @@ export const marks = {
     `<g ${full}><rect x="5" y="5" width="14" height="14" rx="2"/><rect x="5" y="5" width="14" height="14" rx="2" transform="rotate(45 12 12)"/></g>`,
     30,
   ),
+  'icons/cart_icon.svg': mark(
+    `<path d="M2.5 3.5h2.3l3 12h10.7L21 7H5.7"/><circle cx="9.3" cy="19.8" r="1.3" ${full}/><circle cx="17" cy="19.8" r="1.3" ${full}/>`,
+  ),
 
   // Shown as they are, so they carry their colour.
   'images/edit_icon.svg': mark(

@@ -54,6 +54,10 @@ export const menu = {
   'icon_host/tao-hop-dong.png': icon(withPlus(contract)),
   'icon_host/tao-hoa-don.png': icon(withPlus(bill)),
   'icon_host/luu-tin-chua-luu.png': icon(`<path d="${heart}" ${white}/>`),
+  // Lies on a red button: the white inside shows there even where the line does not.
+  'icon_host/xoa.png': icon(
+    `<g fill="#fff" stroke="${colour.red}"><path d="M11 14h26l-2 26a3 3 0 0 1-3 3H16a3 3 0 0 1-3-3z"/><path d="M18 12V5.5h12V12"/><rect x="5.5" y="10" width="37" height="5" rx="1.5"/><path d="M20 22v13M28 22v13"/></g>`,
+  ),
 
   'icon_contract/thong-tin.png': icon(contract),
   'icon_contract/nguoi-thue.png': icon(renters),
@@ -108,6 +112,12 @@ export const menu = {
   ),
   'icon_admin/cong-tac-vien.png': icon(
     `<path d="M24 20 10 33M24 20l14 13M24 20v16" ${open}/><circle cx="24" cy="13" r="8.5" ${amber}/><circle cx="9.5" cy="36" r="5"/><circle cx="24" cy="38.5" r="5"/><circle cx="38.5" cy="36" r="5"/>`,
+  ),
+  'icon_admin/location.png': icon(
+    `<path d="M24 44C14 33 9 26 9 19a15 15 0 0 1 30 0c0 7-5 14-15 25z"/><circle cx="24" cy="19" r="5.5" ${amber}/>`,
+  ),
+  'icon_admin/phone.png': icon(
+    `<path d="M15 5.5c1.5 0 2.5 1 3 2.2l2.7 6.5c.5 1.3.2 2.6-.8 3.5l-3 2.7c2.5 5 5.7 8.2 10.7 10.7l2.7-3c.9-1 2.2-1.3 3.5-.8l6.5 2.7c1.2.5 2.2 1.5 2.2 3V38c0 3-2.5 5-5.5 4.5C20 40 8 28 5.5 11 5 8 7 5.5 10 5.5z"/>`,
   ),
   'icon_admin/trong-muc-trung-tam-tro-giup.png': icon(
     `<path d="M7 43.5c0-8 5-12 17-12s17 4 17 12z" ${amber}/><path d="M13 20v4a11 11 0 0 0 22 0v-4z" ${white}/><path d="M12 21C12 11 17 6 24 6s12 5 12 15c-5 0-9-2-12-6-3 4-7 6-12 6z"/><path d="M8 25v-6C8 9 15 4.5 24 4.5S40 9 40 19v6c0 5-4 8-10 8h-3" ${open}/><rect x="5" y="19" width="6" height="10" rx="3" fill="${colour.line}"/><rect x="37" y="19" width="6" height="10" rx="3" fill="${colour.line}"/>`,
