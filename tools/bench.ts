@@ -129,6 +129,7 @@ async function framesWhile(page: Page, step: () => Promise<unknown>, isThere = a
       // Where nothing has moved, no frame was missing.
       if (name === 'DrawFrame' || (name === 'NeedsBeginFrameChanged' && args.data.needsBeginFrame)) before = ts
     }
+    times.pop() // the last one comes when the finger has rested already
   } while (!(await isThere()))
   return `${times.filter(time => time > 32).length} of ${times.length}, the longest ${Math.round(Math.max(...times))} ms`
 }
