@@ -188,15 +188,17 @@ test('an administrator reads along with both sides, and can write nothing', asyn
   await tap(admin, 'Trần Minh Anh')
   await tap(admin, 'Nguyễn Thị Lan')
   await admin.locator('[role=log] article').first().waitFor()
-  const before = await messages(admin)
+  // Older pages come as the end nears.
+  const latest = async (page: Page) => (await messages(page)).slice(-10)
+  const after = [...(await latest(admin)), 'Em tới rồi ạ'].slice(-10)
   await tap(guest, 'Tin nhắn')
   await tap(guest, 'Nguyễn Thị Lan')
   await say(guest, 'Em tới rồi ạ')
   await sees(admin, 'Em tới rồi ạ')
   await say(admin, 'Xin chào')
   await sees(admin, 'Bạn không có quyền nhắn tin tại đây')
-  expect(await messages(admin)).toEqual([...before, 'Em tới rồi ạ'])
-  await expect.poll(() => messages(guest)).toEqual([...before, 'Em tới rồi ạ'])
+  expect(await latest(admin)).toEqual(after)
+  await expect.poll(() => latest(guest)).toEqual(after)
 }, 120_000)
 
 test('a reader keeps the place, whatever comes above and below; what one writes is always in view', async () => {
