@@ -58,7 +58,8 @@ test.each([
   expect(ask).not.toHaveBeenCalled()
 })
 
-test('what another window has sent since stays in mind', async () => {
+test('what another window has sent in the same moment stays in mind', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
   let reply = () => {}
   send.mockImplementationOnce(() => new Promise<void>(done => (reply = done)))
   const first = add()
@@ -69,6 +70,7 @@ test('what another window has sent since stays in mind', async () => {
   reply()
   await first
   await add()
+  vi.useRealTimers()
   expect(ask).toHaveBeenCalledTimes(2)
 })
 

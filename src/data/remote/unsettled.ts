@@ -3,6 +3,8 @@ import { Failure, LostReply } from './failure'
 import { heardLately } from './pipeline'
 
 export interface Attempt {
+  /** Another window may send something in the same moment. */
+  id: string
   sentAt: string
   /** What was sent, as JSON has it. */
   call: any
@@ -51,7 +53,7 @@ export function settled<E extends (call: any) => Promise<unknown>>(place: string
     const lost = await known(key)
     if (lost.every(({ isPassed }) => isPassed)) return
     const isWanted = await session.ask(endpoint, lost, call)
-    const isAsked = ({ sentAt }: Attempt) => lost.some(other => other.sentAt === sentAt)
+    const isAsked = ({ id }: Attempt) => lost.some(other => other.id === id)
     if (isWanted !== undefined)
       await change(key, attempts => attempts.flatMap(one => (isAsked(one) ? (isWanted ? { ...one, isPassed: true } : []) : one)))
     if (!isWanted) throw new DOMException('Chưa gửi thêm lần nào', 'AbortError')
@@ -59,8 +61,8 @@ export function settled<E extends (call: any) => Promise<unknown>>(place: string
   const endpoint = (async (call: unknown) => {
     await settle(call)
     const key = keyOf()
-    const attempt: Attempt = { sentAt: new Date().toISOString(), call }
-    const forget = () => change(key, attempts => attempts.filter(one => !one.isPassed && one.sentAt !== attempt.sentAt))
+    const attempt: Attempt = { id: crypto.randomUUID(), sentAt: new Date().toISOString(), call }
+    const forget = () => change(key, attempts => attempts.filter(one => !one.isPassed && one.id !== attempt.id))
     await change(key, attempts => [...attempts, attempt])
     try {
       const reply = await send(call)
