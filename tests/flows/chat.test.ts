@@ -163,7 +163,7 @@ test('all that came while the line was down is there, though one writes before i
   await write('Chào em')
   await tap(guest, 'Tin nhắn')
   await tap(guest, 'Nguyễn Thị Lan')
-  await sees(guest, 'Chào em')
+  await guest.locator('article').getByText('Chào em').waitFor()
   line.isDown = true
   line.breakOff()
   await say(guest, 'Phòng nào còn ạ?')
