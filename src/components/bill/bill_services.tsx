@@ -31,7 +31,7 @@ export const renterWords: WordsByCode = {
 
 /** What was used, line by line, as it was read and charged. */
 export const BillServices = ({ bill, words }: { bill: Bill; words: WordsByCode }) => (
-  <Section title="Dịch vụ">
+  <Section title="Dịch vụ" brand="band">
     {bill.serviceClose?.serviceCloseItems?.map((line, at) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change places
       <ServiceLine key={at} line={line} words={words[line.typeUnit ?? 4] ?? words[4]} />

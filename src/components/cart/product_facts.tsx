@@ -19,7 +19,7 @@ export const ProductFacts = ({ product }: { product: ServiceSell }) => (
       </p>
       <p>Đã bán: {product.sold ?? 0}</p>
     </Section>
-    <Section title="Mô tả sản phẩm">
+    <Section title="Mô tả sản phẩm" brand="letters">
       <p className={styles.description}>{product.description}</p>
     </Section>
   </>

@@ -11,29 +11,41 @@ import { Amenities } from './amenities'
 import styles from './find_room_detail.module.css'
 import { Author } from './parts'
 
+interface FindRoomDetailProps {
+  post: PostFindRoom
+  /** For those who run the service: how to reach its author stands below the wishes. */
+  isAdmin?: boolean
+  rest?: ReactNode
+}
+
 /** What someone wishes for who looks for a room. */
-export const FindRoomDetail = ({ post, hasPhone, rest }: { post: PostFindRoom; hasPhone?: boolean; rest?: ReactNode }) => (
+export const FindRoomDetail = ({ post, isAdmin, rest }: FindRoomDetailProps) => (
   <>
     <Section>
       <h2 className={styles.title}>{post.title}</h2>
-      <Wish title="Khu vực mong muốn" icon={<MdOutlinePlace />}>
-        {post.wardsName} - {post.districtName} - {post.provinceName}
-      </Wish>
-      <Wish title="Khoảng giá phòng cần tìm" icon={<MdAttachMoney />}>
-        {monthlyWish(post)}
-      </Wish>
-      <Wish title="Số lượng người ở" icon={<MdOutlinePerson />}>
-        {post.capacity ?? 'Chưa có thông tin'}
-      </Wish>
-      <Wish title="Giới tính" icon={<MdWc />}>
-        {roomSex.wanted.label(post.sex)}
-      </Wish>
-      {hasPhone && (
-        <Wish title="Số điện thoại" icon={<MdOutlinePhone />}>
-          {post.phoneNumber ?? 'Chưa có thông tin'}
+      {!isAdmin && (
+        <Wish title="Khu vực mong muốn" icon={<MdOutlinePlace />}>
+          {areaOf(post)}
         </Wish>
       )}
+      <div className={isAdmin ? styles.loud : undefined}>
+        <Wish title="Khoảng giá phòng cần tìm" icon={<MdAttachMoney />}>
+          {monthlyWish(post)}
+        </Wish>
+        <Wish title="Số lượng người ở" icon={<MdOutlinePerson />}>
+          {post.capacity ?? 'Chưa có thông tin'}
+        </Wish>
+        <Wish title="Giới tính" icon={<MdWc />}>
+          {roomSex.wanted.label(post.sex)}
+        </Wish>
+      </div>
     </Section>
+    {isAdmin && (
+      <Section>
+        <IconLine icon={<MdOutlinePlace />}>{areaOf(post)}</IconLine>
+        <IconLine icon={<MdOutlinePhone />}>{post.phoneNumber ?? 'Chưa có thông tin'}</IconLine>
+      </Section>
+    )}
     {rest ?? (
       <>
         <Author
@@ -46,6 +58,8 @@ export const FindRoomDetail = ({ post, hasPhone, rest }: { post: PostFindRoom; h
     )}
   </>
 )
+
+const areaOf = (post: PostFindRoom) => `${post.wardsName ?? ''} - ${post.districtName ?? ''} - ${post.provinceName ?? ''}`
 
 const Wish = ({ title, icon, children }: { title: string; icon: ReactNode; children: ReactNode }) => (
   <div className={styles.wish}>

@@ -8,6 +8,8 @@ interface SectionProps {
   picture?: string
   /** At the end of the title. */
   action?: ReactNode
+  /** In the app's colour: the letters of the title, or a band behind it. */
+  brand?: 'letters' | 'band'
   /** Its rows reach its sides. */
   flush?: boolean
   /** The field of a record that is chosen in it: what is wrong with that stands at its end. */
@@ -17,7 +19,7 @@ interface SectionProps {
 
 /** A white part of a page; a grey band parts it from the next. */
 export const Section = (props: SectionProps) => (
-  <section className={styles.section} data-flush={props.flush} data-at={props.at}>
+  <section className={styles.section} data-brand={props.brand} data-flush={props.flush} data-at={props.at}>
     {(props.title || props.action) && (
       <header className={styles.head}>
         <h2>

@@ -1,4 +1,4 @@
-import { AccountSummary } from '~/components/person/account_summary'
+import { AccountChoice } from '~/components/person/account_summary'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -11,7 +11,7 @@ export default function ChooseHostScreen() {
       title="Chọn tài khoản xem tin"
       load={AdminManageRepository.getAllUsers}
       searchInBar
-      card={user => <AccountSummary user={user} />}
+      card={user => <AccountChoice user={user} />}
       open={user => Navigator.push(ChatListAdminScreen, { user })}
       isKept
     />

@@ -1,4 +1,4 @@
-import { PersonSummary } from '~/components/person/person'
+import { AccountSummary } from '~/components/person/account_summary'
 import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
 import { withdrawalStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
@@ -66,7 +66,7 @@ export default function WithdrawalDetailsScreen({ id }: { id: number } & Gives<'
     >
       {({ user, ...request }) => (
         <Section>
-          <PersonSummary person={user} size={70} noName="Chưa có tên" noPhone="" />
+          <AccountSummary user={user} isHead />
           <MoneyLine label="Số tiền yêu cầu thanh toán :" money={request.amountMoney} total />
           <LabelValue label="Số tài khoản ngân hàng:" value={user?.bankAccountNumber ?? none} />
           <LabelValue label="Tên ngân hàng :" value={user?.bankName ?? none} />

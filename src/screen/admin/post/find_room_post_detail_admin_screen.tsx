@@ -14,7 +14,7 @@ export default function FindRoomPostDetailAdminScreen({ id }: { id: number } & G
       remove={AdminManageRepository.deleteAdminPostFindRoom}
       edit={() => Navigator.push(AddCustomerPostFindRoomScreen, { idPostFindRoom: id, isAdmin: true })}
     >
-      {post => <FindRoomDetail post={post} hasPhone />}
+      {post => <FindRoomDetail post={post} isAdmin />}
     </RenterPostReview>
   )
 }

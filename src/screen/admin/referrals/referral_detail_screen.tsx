@@ -1,4 +1,5 @@
 import { MdEmail, MdPayments } from 'react-icons/md'
+import { AccountSummary } from '~/components/person/account_summary'
 import { PersonSummary } from '~/components/person/person'
 import { WalletHistoryCard } from '~/components/wallet_history/wallet_history_card'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
@@ -65,7 +66,7 @@ export default function ReferralDetailScreen({ user }: { user: User }) {
                 empty="Chưa có người nào"
                 row={user => (
                   <Card onPressed={() => Navigator.push(Next, { user })}>
-                    <PersonSummary person={user} size={70} noName="Chưa có tên" noPhone="" />
+                    <AccountSummary user={user} />
                   </Card>
                 )}
               />

@@ -1,4 +1,4 @@
-import { PersonSummary } from '~/components/person/person'
+import { AccountSummary } from '~/components/person/account_summary'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -10,7 +10,7 @@ export default function ReferralScreen() {
       title="Quản lý cộng tác viên"
       load={AdminManageRepository.getAllReferral}
       empty="Chưa có cộng tác viên nào"
-      card={user => <PersonSummary person={user} size={70} noName="Chưa có tên" noPhone="" />}
+      card={user => <AccountSummary user={user} />}
       open={user => Navigator.push(ReferralDetailScreen, { user })}
       isKept
     />

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { PersonSummary } from '~/components/person/person'
+import { AccountSummary, ResolvingTime } from '~/components/person/account_summary'
 import { accountStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { Dropdown } from '~/kit/form/dropdown'
@@ -62,12 +62,12 @@ export default function UsersScreen({ isHost }: { isHost?: boolean }) {
       }
       card={(user, { pages }) => (
         <>
-          <PersonSummary person={user} size={70} isVip={user.accountRank === 2} noName="Chưa có tên" noPhone="">
-            {user.isHost && <p>Thời gian giải quyết sự cố (phút) : {user.avgMinutesResolvedProblem ?? 0}</p>}
+          <AccountSummary user={user} isVip={user.accountRank === 2}>
+            <ResolvingTime user={user} />
             <p>
               Ngày tạo : <time>{LumoDateUtils.getDDMMYY(user.createdAt, 'as received')}</time>
             </p>
-          </PersonSummary>
+          </AccountSummary>
           <CardActions>
             <SmallButton
               text={isLocked(user) ? 'Mở khoá tài khoản' : 'Khoá tài khoản'}

@@ -75,7 +75,9 @@ export default observer(function BillDetails({ id }: { id: number }) {
           </BillFacts>
           <BillServices bill={bill} words={hostWords} />
           {(bill.status === billStatus.unconfirmed || bill.status === billStatus.paid) && (
-            <Section title="Ảnh thanh toán">{bill.images ? <ImageRow images={bill.images} /> : 'Không có ảnh'}</Section>
+            <Section title="Ảnh thanh toán" brand="band">
+              {bill.images ? <ImageRow images={bill.images} /> : 'Không có ảnh'}
+            </Section>
           )}
         </>
       )}

@@ -1,4 +1,4 @@
-import { PersonSummary } from '~/components/person/person'
+import { AccountSummary } from '~/components/person/account_summary'
 import { WithdrawalDays } from '~/components/withdrawal/withdrawal_card'
 import { withdrawalStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
@@ -56,7 +56,7 @@ export default function UserWithdrawalDetailScreen({ id }: { id: number }) {
     >
       {request => (
         <Section>
-          <PersonSummary person={request.user} size={70} noName="Chưa có tên" noPhone="" />
+          <AccountSummary user={request.user} isHead />
           <MoneyLine label="Số tiền yêu cầu thanh toán :" money={request.amountMoney} total />
           <WithdrawalDays request={request} />
         </Section>

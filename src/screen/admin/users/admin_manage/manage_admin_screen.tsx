@@ -1,4 +1,4 @@
-import { PersonSummary } from '~/components/person/person'
+import { AccountSummary } from '~/components/person/account_summary'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
@@ -10,7 +10,7 @@ export default function ManageAdminScreen() {
       title="Quản lý admin"
       load={AdminManageRepository.getAllUsers}
       query={{ isAdmin: true }}
-      card={user => <PersonSummary person={user} size={70} noName="Chưa có tên" noPhone="" />}
+      card={user => <AccountSummary user={user} />}
       open={({ id }) => Navigator.push(AdminDetailScreen, { userId: id! })}
     />
   )

@@ -1,5 +1,5 @@
 import { MdCheckCircle } from 'react-icons/md'
-import { AccountSummary } from '~/components/person/account_summary'
+import { AccountChoice } from '~/components/person/account_summary'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { LumoButtonFullParent } from '~/kit/button/lumo_button'
 import { StatusTabList } from '~/kit/list/status_tab_list'
@@ -22,7 +22,7 @@ export default function UserFilterScreen({
 }: UserFilterScreenProps & Gives<User | null>) {
   const route = useRoute()
   const card = (user: User) => (
-    <AccountSummary
+    <AccountChoice
       user={user}
       end={user.id === userIdInput && <MdCheckCircle size={24} color="var(--done)" role="img" aria-label="Đang chọn" />}
     />

@@ -52,7 +52,7 @@ export default function UserKycDetailScreen({ userKyc, list }: UserKycDetailProp
       {user => (
         <>
           <ProfileLines user={user} />
-          <Section title={<span style={{ color: 'var(--brand-deep)' }}>Thông tin KYC</span>} flush>
+          <Section title="Thông tin KYC" brand="letters" flush>
             <Fact label="Họ và tên" value={user.userName} />
             <Fact label="Địa chỉ thường trú" value={user.permanentAddress} />
             <Fact label="Số CMND/CCCD" value={user.cmndNumber} />

@@ -1,5 +1,5 @@
 import { MdCheck, MdClose } from 'react-icons/md'
-import { PersonSummary } from '~/components/person/person'
+import { AccountSummary } from '~/components/person/account_summary'
 import { kycStatus } from '~/const/status'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { RowButton } from '~/kit/list/row_button'
@@ -20,9 +20,9 @@ export default function UsersKycScreen() {
       searchInBar
       card={user => (
         <>
-          <PersonSummary person={user} size={70} noName="Chưa có tên" noPhone="">
+          <AccountSummary user={user}>
             <p>CMMD/CCCD : {user.cmndNumber}</p>
-          </PersonSummary>
+          </AccountSummary>
           {user.kycStatus === kycStatus.waiting && (
             <CardActions>
               <RowButton text="Phê duyệt" icon={<MdCheck />} tone="done" action={approveKyc} about={user} leaves />
