@@ -4,18 +4,29 @@ const KEY = 'DRAFTS'
 const unpack = (stored: string | null): Record<string, string> => JSON.parse(stored ?? '{}')
 
 let drafts: Record<string, string> = {}
+let userId: () => number | null = () => null
+const prefix = () => `${userId()} `
 
-/** What was typed and has not been sent. It is there at once, encrypted at rest, and outlives the app, but no logout. */
+/**
+ * What a user has typed and not sent. It is there at once, encrypted at rest, and outlives the app and the end of a session,
+ * but no logout. Nobody sees what another one has typed.
+ */
 export const DraftStore = {
+  /** `id` tells who is here. */
+  belongTo(id: typeof userId) {
+    userId = id
+  },
   /** Once, when the app starts. */
   async load() {
     drafts = unpack(await SecureStore.get(KEY))
   },
-  names: () => Object.keys(drafts),
-  get: (name: string) => drafts[name] ?? null,
+  /** Of everybody whose drafts a logout would clear. */
+  all: () => Object.entries(drafts).map(([name, text]) => ({ name: name.slice(name.indexOf(' ') + 1), text })),
+  get: (name: string) => drafts[prefix() + name] ?? null,
   async set(name: string, text: string | null) {
     if (text === this.get(name)) return
-    const put = ({ [name]: _, ...others }: typeof drafts) => (text === null ? others : { ...others, [name]: text })
+    const key = prefix() + name
+    const put = ({ [key]: _, ...others }: typeof drafts) => (text === null ? others : { ...others, [key]: text })
     drafts = put(drafts)
     // Another window may have stored others meanwhile.
     return SecureStore.change(KEY, stored => JSON.stringify(put(unpack(stored))))

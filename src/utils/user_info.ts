@@ -66,10 +66,17 @@ class UserInfoStore {
   onLogout(leave: () => unknown) {
     this.leavers.push(leave)
   }
-  /** Always completes: no step waits for another one or ends with it. The same login ends in the browser's other windows, too. */
-  async logout() {
+  /** The same login ends in the browser's other windows, too. Nothing that was typed stays on the phone. */
+  logout() {
     if (this.token) tellOtherWindows(this.token)
-    const steps = [() => this.setToken(null), () => DraftStore.clear(), () => FileStore.clear(), ...this.leavers]
+    return this.leave(
+      () => DraftStore.clear(),
+      () => FileStore.clear(),
+    )
+  }
+  /** Always completes: no step waits for another one or ends with it. */
+  async leave(...first: (() => unknown)[]) {
+    const steps = [() => this.setToken(null), ...first, ...this.leavers]
     const ends = await Promise.allSettled(steps.map(async step => step()))
     for (const end of ends) if (end.status === 'rejected') console.error('ERROR:', end.reason)
   }

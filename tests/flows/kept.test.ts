@@ -2,7 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, onTestFinished, test } from 'vitest'
-import { newPhone, newWindow, openAs, openPhone, sees, tap } from '../driver.ts'
+import { logIn, newPhone, newWindow, openAs, openPhone, people, sees, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -26,6 +26,34 @@ test('an app that is killed forgets neither the login nor what was typed', async
   await tap(page, 'Tạo phòng')
   await expect.poll(() => page.getByLabel('Tên phòng').inputValue()).toBe('Gác xép')
 })
+
+test('a login that ends in the middle of a form loses nothing; another account sees nothing of it', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'host', app)
+  const name = page.getByLabel('Tên phòng')
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Tạo phòng')
+  await name.fill('Gác xép')
+  await page.waitForTimeout(1000)
+  const refusal = { code: 401, success: false, msg: 'Phiên đăng nhập không hợp lệ' }
+  await page.route('**/sandbox/**', route => route.fulfill({ json: refusal }))
+  await tap(page, 'Chọn toà nhà')
+  await sees(page, 'Hết phiên đăng nhập mời đăng nhập lại')
+  await page.unroute('**/sandbox/**')
+  await tap(page, 'OK')
+
+  const nameFor = async (who: 'host' | 'otherHost') => {
+    await tap(page, 'Đăng nhập bằng tài khoản khác')
+    await logIn(page, people[who], app)
+    await tap(page, 'Cá nhân')
+    await tap(page, 'Tạo phòng')
+    return name.inputValue()
+  }
+  await tap(page, 'Tin nhắn')
+  expect(await nameFor('otherHost')).toBe('')
+  for (const back of ['Quay lại', 'Quay lại', 'Chuyển tài khoản']) await tap(page, back) // the rooms lie under the form
+  expect(await nameFor('host')).toBe('Gác xép')
+}, 120_000)
 
 test('a logout leaves nothing: neither in another window nor among the notifications', async () => {
   const page = await newPhone({ permissions: ['notifications'] })

@@ -29,7 +29,7 @@ export class Thread {
   private readonly me = DataAppController.user
 
   constructor(private readonly userId: number | null) {
-    const conversation = `${this.me.id} ${userId}`
+    const conversation = String(userId)
     const { draft, messages } = UnsentMessages.get(conversation)
     this.draft = draft
     for (const message of messages) this.restore(message)

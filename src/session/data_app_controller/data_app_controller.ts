@@ -10,6 +10,7 @@ import { User } from '~/model/user'
 import type { UserLogin } from '~/model/user_login'
 import type { AppInformation } from '~/platform/app_information'
 import type { ConnectionKind } from '~/platform/connection'
+import { DraftStore } from '~/platform/draft_store'
 import { NavigatorApp } from '~/screen/screens'
 import { UserInfo } from '~/utils/user_info'
 
@@ -60,6 +61,7 @@ class DataAppControllerStore {
   onInit() {
     UserInfo.onLogout(() => this.leave())
     onSessionEnd(() => this.askToLogInAgain())
+    DraftStore.belongTo(() => this.user.id)
     settleWith({
       userId: () => this.user.id,
       knock: AccountRepository.getCheckApple,
@@ -148,7 +150,7 @@ class DataAppControllerStore {
     const { showDialogNotificationOneButton } = await import('~/kit/dialog/questions')
     const isOver = () => UserInfo.token === null // else another account has come in meanwhile
     if (isOver()) await showDialogNotificationOneButton()
-    if (isOver()) UserInfo.logout()
+    if (isOver()) UserInfo.leave() // what was typed is there again after the next login
   }
   private leave() {
     const { id } = this.user

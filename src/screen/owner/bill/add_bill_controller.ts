@@ -62,7 +62,7 @@ export class AddBillController {
     const content = lastMonths.get(DataAppController.user.id)
     if (billInput) this.record.receive(withLines(toJS(billInput)))
     else this.record.value = Bill({ content, moServices: [], ...(contractInput && roomOf(contractInput)) })
-    if (isNew) keepWhileOpen(`BILL_FORM ${DataAppController.user.id} ${contractInput?.id ?? ''}`, this.bill)
+    if (isNew) keepWhileOpen(`BILL_FORM ${contractInput?.id ?? ''}`, this.bill)
     this.useDeposit = isNew ? !!this.bill.hasUseDeposit : !!this.bill.totalMoneyHasPaidByDeposit
 
     this.save = new RecordAction({

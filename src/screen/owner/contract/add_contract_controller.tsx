@@ -77,8 +77,7 @@ export class AddContractController {
     const isNew = id === undefined
     this.beginsInRoom = isNew
     const draft = draftOf(contractFor(start))
-    const about = [DataAppController.user.id, start.renterInput?.id, start.motelRoomInput?.id]
-    if (isNew) keepWhileOpen(`CONTRACT_FORM ${about.join(' ')}`, draft)
+    if (isNew) keepWhileOpen(`CONTRACT_FORM ${start.renterInput?.id} ${start.motelRoomInput?.id}`, draft)
     this.contract = new RemoteRecord(async () => (isNew ? { data: draft } : ManageRepository.getContract({ id })))
     this.contract.load()
   }

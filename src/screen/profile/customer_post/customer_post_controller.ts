@@ -31,7 +31,7 @@ export class CustomerPostController<T extends { id: number | null }> {
     this.post = new RemoteRecord(() => get(id!))
     if (id === undefined) {
       this.post.value = start
-      keepWhileOpen(`${kind} ${DataAppController.user.id}`, this.post.value)
+      keepWhileOpen(kind, this.post.value)
     } else this.post.load()
     this.save = new RecordAction({
       ask: id === undefined ? 'Bạn có chắc muốn thêm bài đăng này' : 'Bạn có chắc muốn cập nhật bài đăng này',

@@ -24,7 +24,7 @@ export class EditProfileController {
   constructor(route: Route, user: User, isKyc?: boolean) {
     const sex = user.sex ?? 0
     this.editedUser = draftOf({ ...user, sex: userSex.all.some(({ code }) => code === sex) ? sex : 2 })
-    keepWhileOpen(`PROFILE_FORM ${user.id} ${user.kycStatus} ${!!isKyc}`, this.editedUser)
+    keepWhileOpen(`PROFILE_FORM ${user.kycStatus} ${!!isKyc}`, this.editedUser)
     const isNew = user.kycStatus === kycStatus.none
     const isRefused = user.kycStatus === kycStatus.refused
     this.isOpen = isNew || isRefused

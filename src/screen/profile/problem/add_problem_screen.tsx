@@ -38,7 +38,7 @@ class AddProblemController {
   ) {
     const isNew = id === undefined
     const draft = draftOf(Problem({ images: [] }))
-    if (isNew) keepWhileOpen(`PROBLEM_FORM ${DataAppController.user.id}`, draft)
+    if (isNew) keepWhileOpen('PROBLEM_FORM', draft)
     this.problem = new RemoteRecord(async () => (isNew ? { data: draft } : UserManageRepository.getProblem({ id })))
     this.problem.load()
     this.save = new RecordAction({

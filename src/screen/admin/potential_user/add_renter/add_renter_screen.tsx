@@ -12,7 +12,6 @@ import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { PotentialUser } from '~/model/potential_user'
 import { Renter } from '~/model/renter'
-import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
 class AddRenterController {
   readonly renter
@@ -36,7 +35,7 @@ class AddRenterController {
   ) {
     const { name, phoneNumber, email } = lead?.userGuest ?? {}
     this.renter = draftOf(Renter({ name, phoneNumber, email }))
-    keepWhileOpen(`RENTER_FORM ${DataAppController.user.id} ${lead?.id ?? ''}`, this.renter)
+    keepWhileOpen(`RENTER_FORM ${lead?.id ?? ''}`, this.renter)
   }
 }
 

@@ -55,12 +55,12 @@ export class AddMotelRoomController {
     private readonly motelRoomInput?: MotelRoom,
     towerInput?: Tower | null,
   ) {
-    const { id, phoneNumber } = DataAppController.user
+    const { phoneNumber } = DataAppController.user
     if (motelRoomInput) this.record.receive(toJS(motelRoomInput))
     else this.record.value = MotelRoom({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], moServicesReq: [], furniture: [] })
     this.room = this.record.value!
     if (towerInput) this.moveTo(towerInput)
-    const key = `ROOM_FORM ${id} ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`
+    const key = `ROOM_FORM ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`
     this.kept = keepWhileOpen(key, this.room, this.isUnfinished ? () => this.offerDraft() : undefined)
     this.services = new ServiceOffer(() => this.room, 'moServicesReq')
     this.services.load({ startsFull: !motelRoomInput && !towerInput })

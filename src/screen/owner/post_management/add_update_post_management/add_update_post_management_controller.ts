@@ -53,7 +53,7 @@ export class AddUpdatePostManagementController {
   /** Once the post is here. */
   keep() {
     const { id, motelRoomInput } = this
-    keepWhileOpen(`POST_FORM ${DataAppController.user.id} ${id ?? ''} ${motelRoomInput?.id ?? ''}`, this.post)
+    keepWhileOpen(`POST_FORM ${id ?? ''} ${motelRoomInput?.id ?? ''}`, this.post)
   }
 
   get post() {

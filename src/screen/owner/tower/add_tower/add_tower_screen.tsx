@@ -6,7 +6,6 @@ import { Section } from '~/kit/scaffold/section'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { notEmpty } from '~/kit/text_field/validators'
 import type { Tower } from '~/model/tower'
-import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { PlaceFields } from '../../place_fields'
 import { AddTowerController } from './add_tower_controller'
 
@@ -27,7 +26,7 @@ export default function AddTowerScreen({ towerId }: { towerId?: number }) {
 
 const Fields = ({ tower, form }: { tower: Tower; form: AddTowerController }) => {
   const services = useController(() => {
-    keepWhileOpen(`TOWER_FORM ${DataAppController.user.id} ${tower.id ?? ''}`, tower)
+    keepWhileOpen(`TOWER_FORM ${tower.id ?? ''}`, tower)
     const offer = new ServiceOffer(() => tower, 'towerService')
     offer.load({ startsFull: tower.id === null, catalogue: form.catalogue })
     return offer
