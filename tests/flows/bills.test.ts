@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { beforeEach, expect, test } from 'vitest'
-import { ask, beginReport, coins, find, loseReply, newOldPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
+import { ask, find, loseReply, newOldPhone, openAs, people, sees, tap } from '../driver.ts'
+import { beginReport, coins, openNews, waiting } from '../steps.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()

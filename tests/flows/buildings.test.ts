@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, loseReply, newOldPhone, newPhone, openAs, openNews, people, pick, sees, tap } from '../driver.ts'
+import { ask, loseReply, newOldPhone, newPhone, openAs, people, pick, sees, tap } from '../driver.ts'
+import { chooseAddress, openNews } from '../steps.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()

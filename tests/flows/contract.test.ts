@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, coins, newOldPhone, newPhone, openAs, openNews, people, sees, tap, waiting } from '../driver.ts'
+import { ask, newOldPhone, newPhone, openAs, people, sees, tap } from '../driver.ts'
+import { coins, openNews, waiting } from '../steps.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()

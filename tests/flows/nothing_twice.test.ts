@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, beginReport, loseReply, openAccount, type people, sees, tap } from '../driver.ts'
+import { ask, loseReply, openAccount, type people, sees, tap } from '../driver.ts'
+import { beginReport } from '../steps.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()

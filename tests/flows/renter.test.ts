@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, film, newPhone, openAs, pick, sees, tap } from '../driver.ts'
+import { ask, newPhone, openAs, pick, sees, tap } from '../driver.ts'
+import { chooseAddress, film } from '../steps.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { ask, chooseAddress, loseReply, newPhone, openAs, openNews, sees, tap } from '../driver.ts'
+import { ask, loseReply, newPhone, openAs, sees, tap } from '../driver.ts'
+import { chooseAddress, openNews } from '../steps.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { readCode } from '../../sandbox/engine/codes.ts'
-import { ask, coins, loseReply, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
+import { ask, loseReply, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
+import { coins } from '../steps.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()

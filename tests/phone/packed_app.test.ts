@@ -4,8 +4,9 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { BufferTarget, EncodedPacket, EncodedVideoPacketSource, Output, WebMOutputFormat } from 'mediabunny'
 import { beforeAll, expect, test } from 'vitest'
-import { ask, beginReport, find, openAs, pick, sees, tap } from '../driver.ts'
+import { ask, find, openAs, pick, sees, tap } from '../driver.ts'
 import { serveApp } from '../flows/serve_app.ts'
+import { beginReport } from '../steps.ts'
 import { buildPackedApp, openPackedApp, type PackedApp } from './packed_app.ts'
 
 const app = serveApp()
