@@ -96,3 +96,25 @@ test('what did not arrive in a short break at the start is asked for again', asy
   await page.unroute('**/assets/*.js')
   await registered
 })
+
+test('what a guest has asked for is there again, but not for whoever logs in', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'guest')
+  const open = async () => {
+    for (const step of ['Liên hệ', 'Để lại thông tin']) await tap(page, step)
+    return page.getByLabel('Họ và tên')
+  }
+  await (await open()).fill('Hà My')
+  for (const step of ['Địa chỉ nơi cần tìm', 'Hà Nội', 'Tất cả']) await tap(page, step)
+  await page.waitForTimeout(1000)
+  await page.reload()
+  expect(await (await open()).inputValue()).toBe('Hà My')
+  await sees(page, 'Hà Nội')
+
+  await page.reload()
+  for (const step of ['Cá nhân', 'Đăng nhập ngay']) await tap(page, step)
+  await logIn(page, people.seeker, app)
+  await tap(page, 'Trang chủ')
+  expect(await (await open()).inputValue()).toBe('Trần Minh Anh')
+  expect(await page.getByText('Hà Nội', { exact: true }).filter({ visible: true }).count()).toBe(0)
+})

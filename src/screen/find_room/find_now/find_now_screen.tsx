@@ -16,7 +16,7 @@ const occupants = [2, 3, 4, 5]
 export default observer(function FindNowScreen() {
   const route = useRoute()
   const controller = useController(() => new FindNowController(() => route.close()))
-  const { request, area, sending, edit } = controller
+  const { request, area, chooseArea, sending, edit } = controller
   return (
     <ContactForm
       title="Tìm phòng nhanh"
@@ -29,8 +29,8 @@ export default observer(function FindNowScreen() {
         <LumoTextFieldNoBorder
           labelText="Địa chỉ nơi cần tìm"
           hintText="Chọn địa chỉ nơi cần tìm"
-          value={area.names}
-          onTap={() => area.choose()}
+          value={area}
+          onTap={chooseArea}
         />
         <LumoTextFieldNoBorder
           labelText="Mức giá phòng cần tìm"

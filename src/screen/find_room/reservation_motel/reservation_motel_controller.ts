@@ -11,10 +11,12 @@ export class ReservationMotelController {
   constructor(moPostId: number, hostId: number | null, close: () => void) {
     const { name, phoneNumber } = DataAppController.badge.currentUser ?? {}
     this.reservation = observable(ReservationMotel({ moPostId, hostId, name, phoneNumber }))
-    this.sending = leaveWord(
-      () => RoomPostRepository.addReservationMotel({ record: this.reservation }),
-      'Đã gửi yêu cầu tìm phòng chủ nhà sẽ liên hệ lại trong thời gian sớm nhất!',
+    this.sending = leaveWord({
+      key: `RESERVATION_FORM ${moPostId}`,
+      draft: this.reservation,
+      send: () => RoomPostRepository.addReservationMotel({ record: this.reservation }),
+      thanks: 'Đã gửi yêu cầu tìm phòng chủ nhà sẽ liên hệ lại trong thời gian sớm nhất!',
       close,
-    )
+    })
   }
 }
