@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
+import { changesSince, textsOf, untouched } from '~/kit/form/draft'
 import { RemoteRecord } from './remote_record'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
@@ -25,4 +26,15 @@ test.each<[string, there: Partial<Post>, typed: (shown: Post) => void, shows: Pa
   await renewal
   expect(record.value).toEqual({ ...post, ...shows })
   expect(record.value!.renters).toBe(renters) // an editor that is open for one of them finds it again
+})
+
+test('what was typed and has arrived there, though its reply was lost, is no longer only here', async () => {
+  const replies = [post, { ...post, title: 'Phòng mới' }]
+  const record = new RemoteRecord(async () => ({ data: structuredClone(replies.shift()!) }))
+  await record.load()
+  const { value } = record
+  untouched.set(value!, textsOf(value!))
+  runInAction(() => type('Phòng mới')(value!))
+  await record.renew()
+  expect(changesSince(untouched.get(value!)!, value!)).toEqual([])
 })

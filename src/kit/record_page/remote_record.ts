@@ -58,11 +58,17 @@ export class RemoteRecord<T extends object> {
     await this.renew()
     return this.value!
   }
-  /** Only what has changed there: what was typed meanwhile stays, and so does whatever is open in an editor of its own. */
+  /**
+   * Only what has changed there: what was typed meanwhile stays, and so does whatever is open in an editor of its own. What was
+   * typed and stands there by now is saved.
+   */
   private takeOver(data: T) {
-    const changes = Object.entries(data).filter(
-      ([key, value]) => !compareStructural(value, this.loaded![key as keyof T]) && !this.isTyped(key as keyof T),
-    )
+    const changes = Object.entries(data).flatMap(([key, there]) => {
+      const here = this.value![key as keyof T]
+      if (compareStructural(there, this.loaded![key as keyof T])) return []
+      if (compareStructural(there, here)) return [[key, here]]
+      return this.isTyped(key as keyof T) ? [] : [[key, there]]
+    })
     if (Array.isArray(data)) this.value = data
     else if (this.hasTyped || isKept(this.value!)) fillIn(this.value!, Object.fromEntries(changes) as Partial<T>)
     else if (changes.length) this.value = { ...this.value!, ...Object.fromEntries(changes) } // also for parts that follow no single field
