@@ -127,6 +127,16 @@ test.each<[string, Partial<MotelRoom> | undefined, (form: AddMotelRoomController
   expect(sent()).toBe(expected)
 })
 
+test('a draft that a colleague has finished stays a room, whoever puts it aside', async () => {
+  answers(true)
+  const controller = form({ status: 3 })
+  vi.mocked(ManageRepository.getMotelRoom).mockResolvedValue({ data: { ...controller.room, status: 0 } } as never)
+  type(controller, { area: 21 })
+  await goBack()
+  await settled()
+  expect(sent()).toBe('5 0')
+})
+
 test('a draft that could not be saved is offered again, and the form stays', async () => {
   const controller = form()
   type(controller, { area: 21 })

@@ -5,7 +5,7 @@ import { roomStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { askToDelete, showDialogYesNo } from '~/kit/dialog/questions'
-import { keepWhileOpen } from '~/kit/form/keep_while_open'
+import { askToDrop, keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -61,14 +61,14 @@ export class AddMotelRoomController {
     this.room = this.record.value!
     if (towerInput) this.moveTo(towerInput)
     const key = `ROOM_FORM ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`
-    this.kept = keepWhileOpen(key, this.room, this.isUnfinished ? () => this.offerDraft() : undefined)
+    this.kept = keepWhileOpen(key, this.room, () => (this.isUnfinished ? this.offerDraft() : askToDrop()))
     this.services = new ServiceOffer(() => this.room, 'moServicesReq')
     this.services.load({ startsFull: !motelRoomInput && !towerInput })
   }
 
   /** Not among the host's rooms yet, or only as a draft: it can be put aside unfinished. */
   get isUnfinished() {
-    return !this.motelRoomInput || this.motelRoomInput.status === roomStatus.draft
+    return !this.motelRoomInput || this.room.status === roomStatus.draft
   }
 
   async chooseTower() {
@@ -137,7 +137,8 @@ export class AddMotelRoomController {
   })
   private readonly saveDraft = new RecordAction({
     checks: () => [!this.room.motelName && ['Mời bạn nhập tên phòng', 'motelName']],
-    send: () => this.send(roomStatus.draft),
+    // A colleague may have finished it meanwhile.
+    send: () => this.send(this.motelRoomInput ? undefined : roomStatus.draft),
     after: () => {
       LumoAlert.showSuccess(this.motelRoomInput ? 'Lưu thành công' : 'Thêm thành công')
       this.route.close()
