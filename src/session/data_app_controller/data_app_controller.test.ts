@@ -44,6 +44,12 @@ test('counters that come without a user leave the known one', async () => {
   expect(DataAppController.sumBadge).toBe(2)
 })
 
+test('a page that ends with the session asks for no counters', async () => {
+  UserInfo.token = null
+  expect(await DataAppController.getBadge()).toBe(false)
+  expect(replies).toEqual([])
+})
+
 test('while it is being found out who is here, a second tap opens nothing more', async () => {
   Object.assign(DataAppController, { isLogin: true, badge: Badge() })
   const open = vi.fn()

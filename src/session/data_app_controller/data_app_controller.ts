@@ -73,6 +73,7 @@ class DataAppControllerStore {
   /** Says whether the counters arrived. Never throws. */
   async getBadge() {
     const { token } = UserInfo
+    if (token === null) return false // a guest has none
     const turn = ++this.badgesAsked
     try {
       const { data } = await AccountRepository.getBadge()
