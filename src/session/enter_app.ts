@@ -15,13 +15,19 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 import { UserInfo } from '~/utils/user_info'
 import { wait } from '~/utils/wait'
 
+export interface Login {
+  token: string
+  /** Of its user. */
+  id: number | null
+}
+
 /** Whoever owns this token is logged in from now on; nothing of the one before stays, even when the new counters do not arrive. */
-export async function startSession(token: string) {
-  await UserInfo.setToken(token)
+export async function startSession({ token, id }: Login) {
+  await UserInfo.setToken(token, id)
   FCMMess.initToken()
   runInAction(() => {
     DataAppController.badge = Badge()
-    DataAppController.user = User()
+    DataAppController.user = User({ id })
   })
   await getBadgeSoon()
 }
@@ -49,7 +55,7 @@ export function openApp() {
 }
 
 /** The one way into the app, after a login and at every change of the account. */
-export async function enterApp(token: string) {
-  await startSession(token)
+export async function enterApp(login: Login) {
+  await startSession(login)
   openApp()
 }

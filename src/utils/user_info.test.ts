@@ -32,3 +32,8 @@ test('the end of a session in one window leaves the newer login of another one',
   await other.logout()
   expect((await openWindow()).token).toBe(null)
 })
+
+test('who is logged in is known at the next start, before the back-end has told', async () => {
+  await (await openWindow()).setToken('lan', 7)
+  expect((await openWindow()).userId).toBe(7)
+})

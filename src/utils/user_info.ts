@@ -9,6 +9,8 @@ import { SettingsStore } from '~/platform/settings_store'
 class UserInfoStore {
   /** Sent with every request; null when nobody is logged in. */
   token: string | null = null
+  /** Whose token was stored: the back-end may tell late who is here, or not at all. */
+  userId: number | null = null
   /** Null means production; any value (the app stores only false) means development. */
   isRelease: boolean | null = null
   /** The province of the discover area. */
@@ -28,8 +30,10 @@ class UserInfoStore {
   async loadDataUserSaved() {
     this.discoverId = SettingsStore.get('DISCOVER_ID', 'number')
     const token = await SecureStore.get('USER_TOKEN')
+    const userId = token && (await SecureStore.get('USER_ID'))
     runInAction(() => {
       this.token = token
+      this.userId = userId ? Number(userId) : null
     })
   }
   async hasLogged() {
@@ -38,16 +42,18 @@ class UserInfoStore {
   }
 
   /** None is gone at once; a new one holds once it is stored. */
-  async setToken(token: string | null) {
+  async setToken(token: string | null, userId: number | null = null) {
     if (token === null) {
       const ended = this.token
       this.token = null
       // Another window may have logged in since.
       return SecureStore.change('USER_TOKEN', stored => (stored === ended ? null : stored))
     }
+    await SecureStore.set('USER_ID', userId?.toString() ?? null)
     await SecureStore.set('USER_TOKEN', token)
     runInAction(() => {
       this.token = token
+      this.userId = userId
     })
   }
   async setRelease(value: boolean | null) {

@@ -34,7 +34,7 @@ export class LoginController {
       const { data } = await AccountRepository.login({ phoneNumber: this.phone, otp: this.otp })
       if (!data?.token) throw new Error('Có lỗi xảy ra')
       if (data.user) this.addUserLogin(data.user, data.token).catch(error => console.error('ERROR:', error))
-      await enterApp(data.token)
+      await enterApp({ token: data.token, id: data.user?.id ?? null })
     },
   })
 

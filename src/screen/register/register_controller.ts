@@ -6,7 +6,7 @@ import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { ChooseTypeUserScreen, OtpRegisterScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import { openApp, startSession } from '~/session/enter_app'
+import { type Login, openApp, startSession } from '~/session/enter_app'
 import { UserInfo } from '~/utils/user_info'
 
 export class RegisterController {
@@ -35,13 +35,13 @@ export class RegisterController {
 
   readonly onSignUp = new RecordAction({
     send: async () => {
-      let token: string | undefined
+      let login: Login | undefined
       if (this.registered !== this.phone) {
-        token = await this.register()
+        login = await this.register()
         this.registered = this.phone
         LumoAlert.showSuccess('Đăng ký thành công')
       }
-      await this.enter(token ?? (await this.login()))
+      await this.enter(login ?? (await this.login()))
     },
   })
 
@@ -52,19 +52,19 @@ export class RegisterController {
       await AccountRepository.register({ name, phoneNumber, otp, referralCode: '' })
     } catch (error) {
       this.isReplyLost ||= error instanceof LostReply
-      const token = this.isReplyLost && (await this.login().catch(() => null))
-      if (!token) throw error
-      return token
+      const login = this.isReplyLost && (await this.login().catch(() => null))
+      if (!login) throw error
+      return login
     }
   }
   /** The code of the registration serves once more. */
-  private async login() {
+  private async login(): Promise<Login> {
     const { data } = await AccountRepository.login({ phoneNumber: this.phone, otp: this.otp })
     if (!data?.token) throw new Error('Có lỗi xảy ra')
-    return data.token
+    return { token: data.token, id: data.user?.id ?? null }
   }
-  private async enter(token: string) {
-    await startSession(token)
+  private async enter(login: Login) {
+    await startSession(login)
     if (DataAppController.user.isHost != null) openApp()
     else if (UserInfo.token) Navigator.push(ChooseTypeUserScreen)
   }

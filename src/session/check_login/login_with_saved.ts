@@ -11,13 +11,13 @@ import { UserInfo } from '~/utils/user_info'
 /** Logs in with a saved account: its own token opens the app, no new code is needed until the back-end refuses it. */
 export const loginWithSaved = new RecordAction({
   send: async (account: UserLogin) => {
-    const { token, phoneNumber } = account
+    const { token, id, phoneNumber } = account
     if (!token) {
       Navigator.push(LoginScreen, { isShowBack: true, phone: phoneNumber ?? '' })
       return
     }
     await FCMMess.deleteToken(DataAppController.user.id) // this phone gets no more pushes for who is here now
-    await enterApp(token)
+    await enterApp({ token, id })
     if (UserInfo.token === null) await forgetToken(account)
   },
 })

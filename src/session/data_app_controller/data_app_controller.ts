@@ -61,6 +61,7 @@ class DataAppControllerStore {
   onInit() {
     UserInfo.onLogout(() => this.leave())
     onSessionEnd(() => this.askToLogInAgain())
+    this.user = User({ id: UserInfo.userId })
     DraftStore.belongTo(() => this.user.id)
     settleWith({
       userId: () => this.user.id,
@@ -140,7 +141,7 @@ class DataAppControllerStore {
       return
     }
     this.getCheckApple()
-    if (this.isLogin && !this.user.id) this.getBadge() // the app has opened without a connection
+    if (this.isLogin && !this.badge.currentUser) this.getBadge() // the app has opened without a connection
   }
   /** It goes by itself when the connection is back. */
   showDialogErrorInternet() {
