@@ -1,3 +1,4 @@
+import { FileStore } from './file_store'
 import { SecureStore } from './secure_store'
 
 const KEY = 'DRAFTS'
@@ -9,7 +10,7 @@ const prefix = () => `${userId()} `
 
 /**
  * What a user has typed and not sent. It is there at once, encrypted at rest, and outlives the app and the end of a session,
- * but no logout. Nobody sees what another one has typed.
+ * but not the user's logout. Nobody sees or loses what another one has typed.
  */
 export const DraftStore = {
   /** `id` tells who is here. */
@@ -20,8 +21,7 @@ export const DraftStore = {
   async load() {
     drafts = unpack(await SecureStore.get(KEY))
   },
-  /** Of everybody whose drafts a logout would clear. */
-  all: () => Object.entries(drafts).map(([name, text]) => ({ name: name.slice(name.indexOf(' ') + 1), text })),
+  names: () => Object.keys(drafts).flatMap(key => (key.startsWith(prefix()) ? key.slice(prefix().length) : [])),
   get: (name: string) => drafts[prefix() + name] ?? null,
   async set(name: string, text: string | null) {
     if (text === this.get(name)) return
@@ -31,8 +31,13 @@ export const DraftStore = {
     // Another window may have stored others meanwhile.
     return SecureStore.change(KEY, stored => JSON.stringify(put(unpack(stored))))
   },
+  /** The photos among it. */
+  getFile: (name: string) => FileStore.get(prefix() + name),
+  setFile: (name: string, file: File | null) => (file ? FileStore.set(prefix() + name, file) : FileStore.delete(prefix() + name)),
   clear() {
-    drafts = {}
-    return SecureStore.set(KEY, null)
+    const mine = prefix()
+    const leave = (all: typeof drafts) => Object.fromEntries(Object.entries(all).filter(([key]) => !key.startsWith(mine)))
+    drafts = leave(drafts)
+    return Promise.all([SecureStore.change(KEY, stored => JSON.stringify(leave(unpack(stored)))), FileStore.clear(mine)])
   },
 }

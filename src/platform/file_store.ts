@@ -17,5 +17,6 @@ export const FileStore = {
   get: (name: string): Promise<File | undefined> => ask('readonly', files => files.get(name)),
   set: (name: string, file: File) => ask('readwrite', files => files.put(file, name)),
   delete: (name: string) => ask('readwrite', files => files.delete(name)),
-  clear: () => ask('readwrite', files => files.clear()),
+  /** Those whose names begin so. */
+  clear: (start: string) => ask('readwrite', files => files.delete(IDBKeyRange.bound(start, `${start}\uffff`))),
 }

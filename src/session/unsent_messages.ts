@@ -11,22 +11,21 @@ interface Unsent {
   draft: string
   messages: UnsentMessage[]
 }
-const unpack = (stored: string | null): Unsent => JSON.parse(stored ?? '{"draft":"","messages":[]}')
 
 const prefix = 'UNSENT '
 
 /** Like every draft, it outlives the app, which a phone may end at any time, but no logout. */
 export const UnsentMessages = {
-  get: (conversation: string) => unpack(DraftStore.get(prefix + conversation)),
+  get: (conversation: string): Unsent => JSON.parse(DraftStore.get(prefix + conversation) ?? '{"draft":"","messages":[]}'),
   set(conversation: string, unsent: Unsent) {
     const isEmpty = !unsent.draft && !unsent.messages.length
     return DraftStore.set(prefix + conversation, isEmpty ? null : JSON.stringify(unsent))
   },
   /** How many a logout would lose, with those that are only typed. */
   count() {
-    const conversations = DraftStore.all().filter(({ name }) => name.startsWith(prefix))
-    return conversations.reduce((sum, { text }) => {
-      const { draft, messages } = unpack(text)
+    const conversations = DraftStore.names().filter(name => name.startsWith(prefix))
+    return conversations.reduce((sum, name) => {
+      const { draft, messages } = this.get(name.slice(prefix.length))
       return sum + messages.length + (draft.trim() ? 1 : 0)
     }, 0)
   },

@@ -10,7 +10,16 @@ vi.mock('~/platform/secure_store', () => ({
   },
 }))
 
-vi.mock('~/platform/file_store', () => ({ FileStore: { clear: async () => {} } }))
+const files = new Map<string, File>()
+vi.mock('~/platform/file_store', () => ({
+  FileStore: {
+    get: async (name: string) => files.get(name),
+    set: async (name: string, file: File) => files.set(name, file),
+    clear: async (start: string) => {
+      for (const name of files.keys()) if (name.startsWith(start)) files.delete(name)
+    },
+  },
+}))
 
 /** Another window of the app: it shares what is stored, and nothing else. */
 async function openWindow() {
@@ -36,4 +45,24 @@ test('the end of a session in one window leaves the newer login of another one',
 test('who is logged in is known at the next start, before the back-end has told', async () => {
   await (await openWindow()).setToken('lan', 7)
   expect((await openWindow()).userId).toBe(7)
+})
+
+test('a logout takes along what its user has typed, and nothing of another one', async () => {
+  const phone = await openWindow()
+  const { DraftStore } = await import('~/platform/draft_store')
+  let userId = 7
+  DraftStore.belongTo(() => userId)
+  const photo = new File([], 'phòng.jpg')
+  const write = () => Promise.all([DraftStore.set('chat', 'Chị ơi'), DraftStore.setFile('photo', photo)])
+  const read = async () => [DraftStore.get('chat'), await DraftStore.getFile('photo')]
+
+  await write()
+  userId = 77
+  await write()
+  await phone.logout()
+  expect(await read()).toEqual([null, undefined])
+  userId = 7
+  expect(await read()).toEqual(['Chị ơi', photo])
+  await DraftStore.load()
+  expect(await read()).toEqual(['Chị ơi', photo])
 })

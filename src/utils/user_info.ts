@@ -1,6 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { DraftStore } from '~/platform/draft_store'
-import { FileStore } from '~/platform/file_store'
 import { onOtherWindow, tellOtherWindows } from '~/platform/other_windows'
 import { SecureStore } from '~/platform/secure_store'
 import { SettingsStore } from '~/platform/settings_store'
@@ -72,13 +71,10 @@ class UserInfoStore {
   onLogout(leave: () => unknown) {
     this.leavers.push(leave)
   }
-  /** The same login ends in the browser's other windows, too. Nothing that was typed stays on the phone. */
+  /** The same login ends in the browser's other windows, too. Nothing that the user has typed stays on the phone. */
   logout() {
     if (this.token) tellOtherWindows(this.token)
-    return this.leave(
-      () => DraftStore.clear(),
-      () => FileStore.clear(),
-    )
+    return this.leave(() => DraftStore.clear())
   }
   /** Always completes: no step waits for another one or ends with it. */
   async leave(...first: (() => unknown)[]) {

@@ -6,7 +6,7 @@ import { once } from '~/data/remote/once'
 import { ChatRepository } from '~/data/repository/chat_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { MotelPost } from '~/model/motel_post'
-import { FileStore } from '~/platform/file_store'
+import { DraftStore } from '~/platform/draft_store'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { type UnsentMessage, UnsentMessages } from '~/session/unsent_messages'
 import { UserInfo } from '~/utils/user_info'
@@ -48,7 +48,7 @@ export class Thread {
         UnsentMessages.set(conversation, unsent)
         const ids = new Set(unsent.messages.map(({ id }) => id))
         for (const message of before.messages)
-          if (isPhoto(message) && !ids.has(message.id)) FileStore.delete(message.id).catch(report)
+          if (isPhoto(message) && !ids.has(message.id)) DraftStore.setFile(message.id, null).catch(report)
       },
       { equals: compareStructural },
     )
@@ -70,7 +70,7 @@ export class Thread {
   }
   writePhoto(photo: ImageContent, file: File) {
     const id = this.show(photo, photoLetter(Promise.resolve(file)))
-    FileStore.set(id, file).catch(report)
+    DraftStore.setFile(id, file).catch(report)
     this.send(id)
   }
   /** The back-end knows a message by its id, should it have come the first time after all. */
@@ -102,7 +102,7 @@ export class Thread {
     this.show(content, letterOf(content), id, 'error')
   }
   private async restorePhoto(id: string) {
-    const file = FileStore.get(id).then(file => file ?? Promise.reject(new Error('Lỗi ảnh')))
+    const file = DraftStore.getFile(id).then(file => file ?? Promise.reject(new Error('Lỗi ảnh')))
     this.show({ type: 'image', uri: '' }, photoLetter(file), id, 'error')
     try {
       this.entries.change(id, await photoOf(await file))
