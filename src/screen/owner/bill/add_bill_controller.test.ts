@@ -1,4 +1,6 @@
+import { runInAction } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { Failure } from '~/data/remote/failure'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
@@ -87,6 +89,18 @@ test('a bill holds nothing of a contract that was chosen before', async () => {
   await choose(controller, contract(5, null))
   expect(controller.bill).toMatchObject({ contractId: 5, totalMoneyMotel: 5_000_000, totalFinal: null, moServices: [] })
   expect(controller.proposal).toBeNull()
+})
+
+test('a refused bill goes on from the readings that a colleague has billed meanwhile', async () => {
+  const controller = new AddBillController(route, undefined, contract(4))
+  await replies.get(40)!()
+  const [power] = controller.lines
+  runInAction(() => Object.assign(power!, { oldQuantity: 90, quantity: 130 }))
+  runInAction(() => (controller.bill.content = '12-2026'))
+  vi.mocked(ManageRepository.addBill).mockRejectedValue(new Failure('Chỉ số cũ phải là 120'))
+  await controller.save.run()
+  await replies.get(40)!()
+  expect(controller.lines[0]).toMatchObject({ oldQuantity: 120, quantity: 130 })
 })
 
 test('a stored bill changes only once it is sent', () => {

@@ -3,6 +3,7 @@ import { sumOf } from '~/components/bill/bill_sums'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { DialogAddService } from '~/components/service/dialog_add_service'
 import { chargedBy } from '~/const/service'
+import { Failure, LostReply } from '~/data/remote/failure'
 import type { OldBill } from '~/data/remote/response_request/tenancy'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
@@ -72,7 +73,11 @@ export class AddBillController {
       ],
       send: async (): Promise<unknown> => {
         const record = await this.record.merged()
-        return isNew ? ManageRepository.addBill({ record }) : ManageRepository.updateBill({ id: record.id, record })
+        if (!isNew) return ManageRepository.updateBill({ id: record.id, record })
+        return ManageRepository.addBill({ record }).catch(error => {
+          if (error instanceof Failure && !(error instanceof LostReply)) this.readAgain().catch(() => {}) // the refusal is told
+          throw error
+        })
       },
       done: isNew ? 'Đã lên đơn' : 'Đã sửa thành công',
       after: () => {
@@ -143,6 +148,15 @@ export class AddBillController {
       // The photos show what was read for the last bill.
       moServices: (billClosest?.serviceClose?.serviceCloseItems ?? []).map(line => ({ ...begun(line, 0), images: [] })),
     })
+  }
+
+  /** Somebody has billed the room since this form was opened: its meters go on from there. What was typed stays. */
+  private async readAgain() {
+    const { data } = await UserManageRepository.getBillRoom({ id: this.bill.motel!.id! })
+    for (const { serviceName, typeUnit, oldQuantity } of data?.billClosest?.serviceClose?.serviceCloseItems ?? []) {
+      const line = this.lines.find(line => line.serviceName === serviceName && line.typeUnit === typeUnit)
+      if (line) runInAction(() => (line.oldQuantity = oldQuantity))
+    }
   }
 
   async addFee() {
