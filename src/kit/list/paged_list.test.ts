@@ -223,7 +223,11 @@ test.each<[string, there: number[][], left: number[]]>([
     [3, 4],
   ]
   const list = new PagedList(async page => ({
-    data: { items: pages[page - 1]?.map(id => ({ id, pages })) ?? [], nextPageUrl: page < pages.length ? 'next' : null },
+    data: {
+      items: pages[page - 1]?.map(id => ({ id, pages })) ?? [],
+      nextPageUrl: page < pages.length ? 'next' : null,
+      total: pages.flat().length,
+    },
   }))
   await list.refresh()
   await list.more()
@@ -231,4 +235,5 @@ test.each<[string, there: number[][], left: number[]]>([
   const found = await list.renewRow(list.rows[2]!)
   expect(found?.pages).toBe(left.includes(3) ? there : undefined)
   expect(list.rows.map(({ id }) => id)).toEqual(left)
+  expect(list.total).toBe(there.flat().length)
 })

@@ -92,9 +92,12 @@ export class PagedList<T> {
     const key = this.keyOf(row)
     const page = this.pageOf.get(key)
     if (!page) return
+    const { asked } = this
     // Others may have come or gone above it.
     for (const near of [page, page + 1, page - 1].filter(near => near > 0)) {
-      const items = pageIn((await this.fetch(near)).data)?.items ?? []
+      const reply = pageIn((await this.fetch(near)).data)
+      if (asked === this.asked) runInAction(() => (this.total = reply?.total ?? null))
+      const items = reply?.items ?? []
       for (const item of items) this.replace(item)
       const found = items.find(item => this.keyOf(item) === key)
       if (found) return found
