@@ -116,3 +116,17 @@ test('what the manager has changed in a room while its form lay open stays so, w
   await sees(host, 'Lưu thành công')
   expect(await ask(host, app, 'GET', `user/manage/motels/${room.id}`)).toMatchObject({ capacity: 7, area: 44 })
 })
+
+test('what a colleague has changed in an area while its form lay open stays so', async () => {
+  const admin = await logInAs('admin')
+  for (const step of ['Cài đặt giao diện', 'Quản lý khám phá']) await tap(admin, step)
+  await tap(admin, admin.getByRole('button', { name: 'Cập nhật' }).first())
+  await admin.getByPlaceholder('Nhập content').fill('Phố cổ')
+  const areas = () => ask(admin, app, 'GET', 'admin/admin_discovers')
+  const [{ id }] = await areas()
+  const image = `${app.url}assets/intro.jpg`
+  await ask(admin, app, 'PUT', `admin/admin_discovers/${id}`, { image })
+  await tap(admin, 'Cập nhật khám phá')
+  await sees(admin, 'Thành công')
+  expect((await areas())[0]).toMatchObject({ content: 'Phố cổ', image })
+})

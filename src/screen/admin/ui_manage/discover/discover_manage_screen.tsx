@@ -21,7 +21,7 @@ export default function DiscoverManageScreen() {
             <SmallButton
               text="Cập nhật"
               tone="done"
-              onPressed={() => pages.refreshAfter(Navigator.push(UpdateAdminDiscoverScreen, { discover: area }), area)}
+              onPressed={() => pages.refreshAfter(Navigator.push(UpdateAdminDiscoverScreen, { id: area.id! }), area)}
             />
             <RowButton text="Xoá" tone="danger" action={deleteDiscover} about={area} leaves />
           </CardActions>

@@ -1,17 +1,21 @@
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
-import { draftOf } from '~/kit/form/draft'
 import { editor } from '~/kit/form/editor'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
-import type { AdminDiscover } from '~/model/admin_discover'
 import { DiscoverFields } from './discover_fields'
 
-export default function UpdateAdminDiscoverScreen({ discover }: { discover: AdminDiscover }) {
+/** No request gives one area by itself. */
+const getArea = async (id: number) => {
+  const { data } = await AdminManageRepository.getAllAdminDiscover()
+  return { data: data?.find(area => area.id === id) ?? null }
+}
+
+export default function UpdateAdminDiscoverScreen({ id }: { id: number }) {
   const { record, save } = useController(route =>
     editor(route, {
-      key: `AREA_FORM ${discover.id}`,
-      from: draftOf(discover),
-      send: record => AdminManageRepository.updateDiscover({ id: record.id, record }),
+      key: `AREA_FORM ${id}`,
+      from: () => getArea(id),
+      send: record => AdminManageRepository.updateDiscover({ id, record }),
     }),
   )
   return (
