@@ -60,6 +60,15 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
   await tap(host, 'Quay lại')
   await expect.poll(() => coins(host)).toBe(before.host + deposit)
   expect(await waiting(host, 'Quản lý hợp đồng')).toBe(signed.host)
+
+  // What was only chosen is asked about, too.
+  await tap(host, 'Quản lý hợp đồng')
+  await tap(host, 'Còn hiệu lực')
+  await tap(host, host.getByRole('link').filter({ hasText: people.renter }).first())
+  await tap(host, '1 Tháng')
+  await tap(host, '2 Tháng')
+  await host.goBack()
+  await sees(host, 'Những gì vừa nhập sẽ mất, bạn có chắc muốn thoát không?')
 }, 120_000)
 
 test('a guest who asks about a room becomes a renter, and the contract starts with what is known', async () => {

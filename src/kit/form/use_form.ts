@@ -4,13 +4,13 @@ import { FormKey } from '~/kit/text_field/form_key'
 import { askToDrop } from './keep_while_open'
 
 /**
- * The form of this page or dialog. Whoever goes back from it is asked before that drops what he typed, also where no draft is
- * kept (`keepWhileOpen`).
+ * The form of this page or dialog. Whoever goes back from it is asked before that drops what he typed or chose, also where no
+ * draft is kept (`keepWhileOpen`).
  */
 export function useForm(given?: FormKey) {
   const [formKey] = useState(() => given ?? new FormKey())
-  useController(({ life }) => {
-    life.question ??= () => (formKey.typed.size ? askToDrop() : undefined)
+  useController(route => {
+    route.life.question ??= () => (formKey.typed.size || route.record?.hasTyped ? askToDrop() : undefined)
   })
   return formKey
 }
