@@ -3,7 +3,7 @@ import { Section } from '~/kit/scaffold/section'
 import styles from './detail_skeleton.module.css'
 
 /** The shape of a post on its way, its pictures first. It shows after a moment: a quick reply needs none. */
-export const DetailSkeleton = ({ pictures = true }: { pictures?: boolean }) => (
+export const DetailSkeleton = ({ pictures }: { pictures?: boolean }) => (
   <div className={styles.page} role="status" aria-label="Đang tải">
     {pictures && (
       <div className={styles.pictures}>

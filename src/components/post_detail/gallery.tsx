@@ -13,6 +13,6 @@ export default () => (
   <>
     <RoomDetail post={posts[0]!} room={roomOf(posts[0]!)} commission={500_000} onAuthor={() => {}} />
     <RoomPostDetail post={{ ...posts[1]!, motel: rooms }} onAuthor={() => {}} />
-    <DetailSkeleton />
+    <DetailSkeleton pictures />
   </>
 )

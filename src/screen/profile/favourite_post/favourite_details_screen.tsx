@@ -47,7 +47,7 @@ export default observer(function FavouriteDetailsScreen({ id }: { id: number }) 
         />
       }
       record={motelPost}
-      skeleton={<DetailSkeleton />}
+      skeleton={<DetailSkeleton pictures />}
     >
       {post => (
         <>

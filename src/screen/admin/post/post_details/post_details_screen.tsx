@@ -45,7 +45,7 @@ export default observer(({ id, isVisibleShareIcon, onTapEdit }: PostDetailsProps
       }
       buttons={onTapEdit ? undefined : value => controller.buttons(value)}
       record={post}
-      skeleton={<DetailSkeleton />}
+      skeleton={<DetailSkeleton pictures />}
     >
       {value => (
         <RoomPostDetail
