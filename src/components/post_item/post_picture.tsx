@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
 import { MdFavorite, MdVisibility } from 'react-icons/md'
 import { NetworkImage } from '~/kit/image/network_image'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -20,10 +21,12 @@ interface PictureProps {
   isSmall?: boolean
   /** Tells everyone how often it was looked at, not only administrators. */
   hasViews?: boolean
+  /** Lies across the picture. */
+  children?: ReactNode
 }
 
 /** The first picture of a post, with what speaks for the post on it. */
-export const PostPicture = observer(({ post, ratio = 1, isSmall, hasViews }: PictureProps) => (
+export const PostPicture = observer(({ post, ratio = 1, isSmall, hasViews, children }: PictureProps) => (
   <span className={styles.picture} data-small={isSmall} data-empty={!post.images?.[0]}>
     <NetworkImage src={post.images?.[0]} ratio={ratio} radius="var(--radius)" reduce />
     {hasHeart(post) && <MdFavorite className={styles.heart} role="img" aria-label="Yêu thích" />}
@@ -35,5 +38,6 @@ export const PostPicture = observer(({ post, ratio = 1, isSmall, hasViews }: Pic
     )}
     {post.hostRank === 1 && <img className={styles.reward} src="/assets/reward.svg" alt="Uy tín" />}
     {post.hostRank === 2 && <img className={styles.vip} src="/assets/vip.png" alt="VIP" />}
+    {children}
   </span>
 ))

@@ -1,7 +1,6 @@
 import { MdVisibility, MdVisibilityOff } from 'react-icons/md'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { IconButton } from '~/kit/button/icon_button'
-import { Ribbon } from '~/kit/scaffold/card_parts'
 import { StatusBadge } from '~/kit/scaffold/chip'
 import { Card } from '~/kit/scaffold/section'
 import { MotelRoom } from '~/model/motel_room'
@@ -46,6 +45,7 @@ export default () => (
       <Card key={room.id} onPressed={press}>
         <RoomItem
           room={room}
+          showsPost
           end={
             at < 2 ? (
               <IconButton
@@ -60,7 +60,6 @@ export default () => (
             )
           }
         />
-        {room.hasPost && <Ribbon onPicture>Đã đăng bài</Ribbon>}
       </Card>
     ))}
   </>

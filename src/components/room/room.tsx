@@ -5,6 +5,7 @@ import { PostPicture } from '~/components/post_item/post_picture'
 import { fullAddress, roomPrice } from '~/components/post_item/post_text'
 import { RoomSummary, type RoomSummaryProps } from '~/components/post_item/room_summary'
 import { roomSex } from '~/const/people'
+import { Ribbon } from '~/kit/scaffold/card_parts'
 import type { MotelRoom } from '~/model/motel_room'
 import styles from './room.module.css'
 
@@ -12,13 +13,15 @@ interface RoomItemProps extends Pick<RoomSummaryProps, 'over' | 'end' | 'childre
   room: MotelRoom
   /** In place of "Phòng: " and the room's name. */
   title?: ReactNode
+  /** Tells on its picture whether it has a post. */
+  showsPost?: boolean
 }
 
 /** A room on a card of its own, with all that tells it from others; pale while it is hidden. */
-export const RoomItem = ({ room, title, ...rest }: RoomItemProps) => (
+export const RoomItem = ({ room, title, showsPost, ...rest }: RoomItemProps) => (
   <div className={styles.item} data-hidden={room.isRoomHidden || undefined}>
     <RoomSummary
-      picture={<PostPicture post={room} />}
+      picture={<PostPicture post={room}>{showsPost && room.hasPost && <Ribbon>Đã đăng bài</Ribbon>}</PostPicture>}
       title={title ?? `Phòng: ${room.motelName ?? ''}`}
       area={`${room.area ?? 0} m2`}
       capacity={room.capacity ?? 0}

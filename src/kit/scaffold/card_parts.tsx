@@ -99,9 +99,5 @@ export const SmallButton = ({ text, icon, tone = 'brand', isLoading, onPressed }
   </button>
 )
 
-/** Crosses a card whose record is in a state apart, or the picture at the card's left. */
-export const Ribbon = ({ onPicture, children }: { onPicture?: boolean; children: string }) => (
-  <span className={styles.ribbon} data-picture={onPicture}>
-    {children}
-  </span>
-)
+/** Crosses the picture of a record in a state apart: that picture's frame holds it. */
+export const Ribbon = ({ children }: { children: string }) => <span className={styles.ribbon}>{children}</span>

@@ -15,7 +15,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { IconButton } from '~/kit/button/icon_button'
 import { TextButton } from '~/kit/button/lumo_button'
 import { ActionButtons } from '~/kit/record_action/action_buttons'
-import { BrandSigns, CardActions, CardHead, IconLine, MoneyLine, Ribbon, SmallButton } from './card_parts'
+import { BrandSigns, CardActions, CardHead, IconLine, MoneyLine, SmallButton } from './card_parts'
 import { Chip, Chips, CountBadge, StatusBadge } from './chip'
 import { LabelValue, Row, SwitchRow } from './row'
 import { FloatingButton, Scaffold } from './scaffold'
@@ -120,7 +120,6 @@ export default function Gallery() {
         <BrandSigns>
           <IconLine icon={<MdPhone />}>0901000002</IconLine>
         </BrandSigns>
-        <Ribbon>Đã đặt coc</Ribbon>
       </Card>
       <Card>Thẻ không bấm được</Card>
       <div style={{ height: 420, margin: 16, outline: '1px solid var(--line)' }}>

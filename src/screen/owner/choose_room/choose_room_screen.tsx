@@ -3,7 +3,6 @@ import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { type Gives, Navigator } from '~/kit/navigator/navigator'
 import { Picker } from '~/kit/picker/picker'
-import { Ribbon } from '~/kit/scaffold/card_parts'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Tower } from '~/model/tower'
 import { AddMotelRoomScreen } from '~/screen/screens'
@@ -35,7 +34,7 @@ export default function ChooseRoomScreen(props: ChooseRoomProps & Gives<MotelRoo
     chosen: props.listMotelInput?.filter(room => room?.id != null),
     stays: true,
     none: 'Bạn chưa chọn phòng nào',
-    card: isFromPost ? cardForPost : card,
+    card: card(isFromPost),
   }
   if (isUser) return <Picker {...look} load={UserManageRepository.getUserMotelRoom} query={{ hasContract }} />
   return (
@@ -51,10 +50,6 @@ export default function ChooseRoomScreen(props: ChooseRoomProps & Gives<MotelRoo
   )
 }
 
-const card = (room: MotelRoom) => <RoomItem room={room} title={(room.motelName ?? '').toUpperCase()} />
-const cardForPost = (room: MotelRoom) => (
-  <>
-    {card(room)}
-    {room.hasPost && <Ribbon onPicture>Đã đăng bài</Ribbon>}
-  </>
+const card = (showsPost?: boolean) => (room: MotelRoom) => (
+  <RoomItem room={room} title={(room.motelName ?? '').toUpperCase()} showsPost={showsPost} />
 )

@@ -4,7 +4,6 @@ import { letTabs, roomStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
-import { Ribbon } from '~/kit/scaffold/card_parts'
 import type { Tower } from '~/model/tower'
 import { AddMotelRoomScreen } from '~/screen/screens'
 
@@ -30,10 +29,11 @@ export default function ListMotelRoomScreen({ isNext, isTower, towerId, tower, i
       search="Tìm kiếm phòng trọ"
       shape="pictures"
       card={room => (
-        <>
-          <RoomItem room={room} end={room.status === roomStatus.ready && room.towerId !== null && <HiddenButton room={room} />} />
-          {room.hasPost && <Ribbon onPicture>Đã đăng bài</Ribbon>}
-        </>
+        <RoomItem
+          room={room}
+          showsPost
+          end={room.status === roomStatus.ready && room.towerId !== null && <HiddenButton room={room} />}
+        />
       )}
       open={motelRoomInput => Navigator.push(AddMotelRoomScreen, { motelRoomInput })}
       add={() => Navigator.push(AddMotelRoomScreen, { towerInput: tower })}

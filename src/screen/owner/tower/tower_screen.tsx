@@ -7,7 +7,7 @@ import type { StatusList } from '~/kit/list/status_list'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { Navigator } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { CardActions, Ribbon, SmallButton } from '~/kit/scaffold/card_parts'
+import { CardActions, SmallButton } from '~/kit/scaffold/card_parts'
 import type { Tower } from '~/model/tower'
 import { AddTowerScreen, AdminMotelRoomScreen, ListMotelRoomScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -30,6 +30,7 @@ export default function TowerScreen({ isAdmin, isNext }: TowerScreenProps) {
   const card = (tower: Tower, list: StatusList<Tower>) => (
     <TowerSummary
       tower={tower}
+      showsPost
       end={!tower.isSupportManageTower && <RowIcon icon={<MdDelete />} label="Xoá" action={deleteTower} about={tower} leaves />}
     >
       <CardActions>
@@ -43,7 +44,6 @@ export default function TowerScreen({ isAdmin, isNext }: TowerScreenProps) {
           onPressed={() => list.pages.refreshAfter(Navigator.push(AddTowerScreen, { towerId: tower.id! }), tower)}
         />
       </CardActions>
-      {tower.hasPost && <Ribbon onPicture>Đã đăng bài</Ribbon>}
     </TowerSummary>
   )
   const openRooms = (tower: Tower) => {
