@@ -6,7 +6,7 @@ const unpack = (stored: string | null): Record<string, string> => JSON.parse(sto
 
 let drafts: Record<string, string> = {}
 let userId: () => number | null = () => null
-const prefix = () => `${userId()} `
+const prefix = (id = userId()) => `${id} `
 
 /**
  * What a user has typed and not sent. It is there at once, encrypted at rest, and outlives the app and the end of a session,
@@ -34,10 +34,11 @@ export const DraftStore = {
   /** The photos among it. */
   getFile: (name: string) => FileStore.get(prefix() + name),
   setFile: (name: string, file: File | null) => (file ? FileStore.set(prefix() + name, file) : FileStore.delete(prefix() + name)),
-  clear() {
-    const mine = prefix()
-    const leave = (all: typeof drafts) => Object.fromEntries(Object.entries(all).filter(([key]) => !key.startsWith(mine)))
+  /** All of one user's; without an `id`, of the one who is here. */
+  clear(id?: number | null) {
+    const start = prefix(id)
+    const leave = (all: typeof drafts) => Object.fromEntries(Object.entries(all).filter(([key]) => !key.startsWith(start)))
     drafts = leave(drafts)
-    return Promise.all([SecureStore.change(KEY, stored => JSON.stringify(leave(unpack(stored)))), FileStore.clear(mine)])
+    return Promise.all([SecureStore.change(KEY, stored => JSON.stringify(leave(unpack(stored)))), FileStore.clear(start)])
   },
 }

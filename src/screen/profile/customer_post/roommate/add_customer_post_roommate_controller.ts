@@ -19,7 +19,7 @@ const faults = ({ title, type, images, area, numberFloor, money, deposit }: Post
 
 export class AddCustomerPostRoommateController extends CustomerPostController<PostRoommate> {
   readonly video = new RecordVideo(() => this.post.value!, 'linkVideo', 'MO_POST_FILES_FOLDER', '')
-  /** A new post begins with all of the writer's own services; a stored one offers those that it has. */
+  /** A new post begins with all of the writer's own services; a stored one offers only what is added while choosing. */
   readonly services = new ServiceOffer(() => this.post.value, 'moServices')
 
   constructor(route: Route, id: number | undefined) {
