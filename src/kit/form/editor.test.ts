@@ -24,3 +24,23 @@ test('a save leaves what a colleague has changed since the form was opened, and 
   runInAction(() => (record.value!.phone = '0903'))
   expect(life.question!()).toBeTruthy()
 })
+
+test('what is typed while a save is read back is not taken for saved', async () => {
+  let stored = { phone: '0901' }
+  let line = Promise.resolve()
+  let arrive = () => {}
+  const from = () => line.then(() => ({ data: { ...stored } }))
+  const send = async (sent: typeof stored) => {
+    stored = { ...sent }
+    line = new Promise(done => (arrive = done))
+  }
+  const life = new Lifetime()
+  const { record, save } = editor({ life } as Route, { key: '', from, send, stays: true })
+  await vi.waitFor(() => expect(record.value).toBeTruthy())
+  runInAction(() => (record.value!.phone = '0902'))
+  await save.run()
+  runInAction(() => (record.value!.phone = '0903'))
+  arrive()
+  await new Promise(done => setTimeout(done))
+  expect(life.question?.()).toBeTruthy()
+})

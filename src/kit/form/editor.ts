@@ -32,7 +32,8 @@ export function editor<T extends object>(route: Route, { from, key, checks, send
   when(() => !!record.value, keep, { signal: route.life.signal })
   const goOn = () => {
     kept!.forget()
-    return record.renew().finally(keep)
+    keep()
+    return record.renew()
   }
   const save = new RecordAction({
     checks: () => checks?.(record.value!) ?? [],
