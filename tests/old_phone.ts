@@ -16,7 +16,7 @@ export function growOld() {
     [Crypto.prototype, 'randomUUID'],
     [
       window,
-      'structuredClone requestIdleCallback BroadcastChannel Iterator OffscreenCanvas ImageCapture VideoEncoder VideoDecoder AudioEncoder AudioDecoder',
+      'reportError structuredClone requestIdleCallback BroadcastChannel Iterator OffscreenCanvas ImageCapture VideoEncoder VideoDecoder AudioEncoder AudioDecoder',
     ],
   ])
   for (const [owner, names] of lacks) for (const name of names.split(' ')) delete owner[name as keyof typeof owner]

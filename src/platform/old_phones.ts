@@ -42,6 +42,14 @@ add(Array.prototype, {
 for (const type of [String, Object.getPrototypeOf(Uint8Array)]) add(type.prototype, { at })
 add(Object, { hasOwn: (owner: object, name: PropertyKey) => !!Object.getOwnPropertyDescriptor(owner, name) })
 
+add(globalThis, {
+  reportError(error: unknown) {
+    setTimeout(() => {
+      throw error
+    })
+  },
+})
+
 add(Crypto.prototype, {
   randomUUID() {
     const digits = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0')).join('')

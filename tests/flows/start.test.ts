@@ -149,7 +149,7 @@ test('with a damaged storage the app opens, and choices hold while it is open', 
 })
 
 test('after a new release the app starts anew for a missing screen: once, and not over something typed', async () => {
-  const page = await newPhone()
+  const page = await newOldPhone()
   const there = new Set<string>()
   page.on('response', reply => reply.ok() && there.add(reply.url()))
   await openAs(page, app.url, 'guest')
