@@ -190,17 +190,16 @@ export async function pick(page: Page, field: string, files: Files) {
   await tap(page, field)
   await (await gallery).setFiles(files)
 }
-/** The request arrives, its reply does not. */
-export const loseReply = (page: Page, path: string, method: string) =>
-  page.route(
-    path,
-    async route => {
-      if (route.request().method() !== method) return route.fallback()
-      await route.fetch()
-      await route.abort()
-    },
-    { times: 1 },
-  )
+/** The next such request arrives, its reply does not. */
+export function loseReply(page: Page, path: string, method: string) {
+  let isOver = false
+  return page.route(path, async route => {
+    if (isOver || route.request().method() !== method) return route.fallback()
+    isOver = true
+    await route.fetch()
+    await route.abort()
+  })
+}
 
 /** Once a request to this path has failed on the line. */
 export const isLost = (page: Page, path: string) => page.waitForEvent('requestfailed', request => request.url().includes(path))
