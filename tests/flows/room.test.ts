@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
-import { isLost, logIn, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
+import { isLost, logIn, loseReply, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 interface Post {
@@ -74,6 +74,7 @@ test('a renter keeps a favourite, reports the post, reserves the room and shares
   await lost
   await expect.poll(() => heart(page)).toBe('false')
   await page.unroute('**/favorite_mo_posts/*')
+  await loseReply(page, '**/favorite_mo_posts/*', 'POST')
   await button(page, 'Yêu thích').tap()
   await sees(page, 'Đã thêm vào bài đăng yêu thích')
   await expect.poll(() => heart(page)).toBe('true')

@@ -1,5 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { setHeart } from '~/components/post_item/hearts'
+import { once } from '~/data/remote/once'
+import { RoomPostRepository } from '~/data/repository/room_post_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -12,7 +14,10 @@ export class Favourite {
     send: () => {
       const isFavorite = !this.isOn
       this.wanted = isFavorite
-      return UserManageRepository.setFavouritePost({ id: this.id, isFavorite })
+      return once<unknown>(
+        () => UserManageRepository.setFavouritePost({ id: this.id, isFavorite }),
+        async () => (await RoomPostRepository.getRoomPost({ id: this.id })).data?.isFavorite === isFavorite || undefined,
+      )
     },
     after: () => {
       setHeart(this.id, this.isOn)
