@@ -42,6 +42,7 @@ const places = {
   post: ['Quản lý bài đăng', 'Quản lý bài đăng tìm phòng', 'Duyệt', 'Đồng ý'],
   bill: ['Quản lý hoá đơn', 'Chờ xác nhận', 'Xác nhận đã thanh toán'],
   order: ['Quản lý đơn hàng dịch vụ', 'Xác nhận đơn hàng'],
+  payout: ['Cộng tác viên', 'Quản lý rút tiền cộng tác viên', 'Xoá', 'Đồng ý'],
 }
 test.each<
   [
@@ -85,17 +86,25 @@ test.each<
     ['PUT', 'admin/order_service_sell/{id}', { order_status: 1 }],
     false,
   ],
+  [
+    'a colleague has paid out what is to be deleted',
+    'admin',
+    'payout',
+    'admin/request_withdrawals?page=1&status=0',
+    ['PUT', 'admin/request_withdrawals/{id}', { status: 2 }],
+    false,
+  ],
 ])('%s while it lay open', async (_, who, kind, list, [verb, path, body], isSent) => {
   const page = await logInAs(who)
   const [record] = await rows(page, list)
   const steps = [...places[kind]]
-  const decision = steps.splice(kind === 'post' ? 2 : -1)
+  const decision = steps.splice(steps.at(-1) === 'Đồng ý' ? -2 : -1)
   for (const step of steps) await tap(page, step)
   await tap(page, page.getByRole('link').filter({ visible: true }).first())
   await page.getByRole('button', { name: decision[0], exact: true }).waitFor()
   await ask(page, app, verb, path.replace('{id}', record.id), body)
   let sent = 0
-  page.on('request', request => request.method() === 'PUT' && sent++)
+  page.on('request', request => request.method() !== 'GET' && sent++)
   for (const step of decision) await tap(page, page.getByRole('button', { name: step, exact: true }))
   if (isSent) await expect.poll(() => sent).toBe(1)
   else await sees(page, 'Đã có thay đổi, mời bạn xem lại')

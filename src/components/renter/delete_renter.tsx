@@ -20,7 +20,7 @@ const ask = (renter: Renter) =>
 /** `after` follows once the renter is gone. */
 export const deletingRenter = (after?: () => unknown) =>
   new RecordAction({
-    ask,
+    askToDelete: ask,
     send: ({ id }: Renter) => ManageRepository.deleteRenter({ id: id! }),
     done: 'Đã xoá thành công',
     after,

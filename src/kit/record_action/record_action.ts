@@ -17,7 +17,7 @@ interface Steps<A extends unknown[], R> {
   askToDelete?: Question<A>
   /** What is wrong, in the order in which it is told; then nothing is sent. */
   checks?: (...about: NoInfer<A>) => readonly Fault[]
-  /** Where the record no longer stands as it was shown, that is shown first, and nothing is sent. */
+  /** Where the record no longer stands as it was shown, that is shown first, and nothing is sent. Every deletion is one. */
   isDecision?: boolean
   /** Nothing that could hold the success up: that belongs to `after`, for which nobody waits. */
   send: (...about: A) => Promise<R>
@@ -83,7 +83,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
   }
 
   private async perform(record: unknown, about: A) {
-    const { checks, isDecision, send, done, after, failed } = this.steps
+    const { checks, isDecision = !!this.steps.askToDelete, send, done, after, failed } = this.steps
     if (checks && isRefused(() => checks(...about))) return
     const { page } = Navigator
     this.running.add(record)

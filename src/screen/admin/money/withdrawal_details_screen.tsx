@@ -21,7 +21,7 @@ class WithdrawalDetailsController {
   readonly cancel = this.verifyWithdrawal(withdrawalStatus.cancelled)
   readonly deleteWithdrawal = new RecordAction({
     // Whoever says no leaves the request too.
-    ask: async () => {
+    askToDelete: async () => {
       const answer = await askToDelete('Bạn có chắc muốn xoá ')
       if (answer === false) this.route.close()
       return answer

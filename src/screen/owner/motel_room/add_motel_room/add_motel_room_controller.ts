@@ -145,7 +145,7 @@ export class AddMotelRoomController {
     },
   })
   readonly deleteMotelRoom = new RecordAction({
-    ask: async () => {
+    askToDelete: async () => {
       const isAgreed = await askToDelete('Bạn có chắc muốn xoá phòng trọ')
       if (isAgreed === false && !this.kept.isChanged()) this.route.close()
       return isAgreed
