@@ -10,13 +10,15 @@ export const approveKyc = new RecordAction({
   done: 'Thành công',
 })
 
-let reason: string | undefined
+/** Several may be on their way at once. */
+const reasons = new WeakMap<UserKyc, string>()
 export const rejectKyc = new RecordAction({
-  async ask() {
-    reason = await LumoDialogApp.showDialogDropdown('Vui lòng chọn lý do')
+  async ask(user: UserKyc) {
+    const reason = await LumoDialogApp.showDialogDropdown('Vui lòng chọn lý do')
+    if (reason !== undefined) reasons.set(user, reason)
     return reason !== undefined
   },
   isDecision: true,
-  send: ({ id }: UserKyc) => done(AdminManageRepository.rejectKyc({ id, reason: reason! })),
+  send: (user: UserKyc) => done(AdminManageRepository.rejectKyc({ id: user.id, reason: reasons.get(user)! })),
   done: 'Thành công',
 })
