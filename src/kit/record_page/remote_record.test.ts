@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
 import { changesSince, textsOf, untouched } from '~/kit/form/draft'
+import { Lifetime } from '~/kit/navigator/lifetime'
 import { RemoteRecord } from './remote_record'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
@@ -37,4 +38,13 @@ test('what was typed and has arrived there, though its reply was lost, is no lon
   runInAction(() => type('Phòng mới')(value!))
   await record.renew()
   expect(changesSince(untouched.get(value!)!, value!)).toEqual([])
+})
+
+test('nothing is saved from a page whose user is logged out meanwhile', async () => {
+  const page = new Lifetime()
+  const record = page.make(() => new RemoteRecord(async () => ({ data: post })))
+  await record.load()
+  const saving = record.merged()
+  page.end()
+  await expect(saving).rejects.toMatchObject({ name: 'AbortError' })
 })

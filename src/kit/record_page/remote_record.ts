@@ -53,9 +53,13 @@ export class RemoteRecord<T extends object> {
     if (!data) throw new Error('Có lỗi xảy ra')
     if (asked === this.asked) this.takeOver(data)
   }
-  /** For a save, which sends the whole record: as it stands there now, with what was typed here. */
+  /**
+   * For a save, which sends the whole record: as it stands there now, with what was typed here. A page that is being saved is
+   * left only when its user's session ends: what follows would be sent as whoever has logged in since.
+   */
   async merged() {
     await this.renew()
+    if (this.life.isOver) throw new DOMException('Trang đã đóng', 'AbortError')
     return this.value!
   }
   /**

@@ -3,7 +3,8 @@ import { LostReply } from '~/data/remote/failure'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { CartItem } from '~/model/cart_item'
 import { ServiceSell } from '~/model/service_sell'
-import { addItemToCart } from './add_item_to_cart'
+import { UserInfo } from '~/utils/user_info'
+import { addItemToCart, whenAdded } from './add_item_to_cart'
 
 const cart = vi.hoisted(() => ({ pieces: 0, replies: [] as ('lost' | 'never sent')[] }))
 vi.mock('~/data/repository/service_sell_repository', () => ({
@@ -25,4 +26,12 @@ test('each of three quick taps puts one piece into the cart; only one that never
   await vi.waitFor(() => expect(LumoAlert.showSuccess).toHaveBeenCalledTimes(2))
   expect(LumoAlert.showToastMiddle).toHaveBeenCalledExactlyOnceWith('Mất mạng')
   expect(cart.pieces).toBe(2)
+})
+
+test('a piece that is still on its way does not go into the cart of the next account', async () => {
+  cart.pieces = 0
+  addItemToCart(ServiceSell({ id: 7 }))
+  UserInfo.token = 'another'
+  await whenAdded()
+  expect(cart.pieces).toBe(0)
 })
