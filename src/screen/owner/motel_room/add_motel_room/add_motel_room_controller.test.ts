@@ -158,6 +158,20 @@ test('a draft that could not be saved is offered again, and the form stays', asy
   expect(route.close).toHaveBeenCalledTimes(1)
 })
 
+test.each<[string, Partial<MotelRoom>, number]>([
+  ['is left once it has its post', {}, 1],
+  ['stays open for what was typed meanwhile', { money: 4e6 }, 0],
+])('a room %s', async (_, typed, closed) => {
+  const controller = form({ status: 0 })
+  vi.mocked(ManageRepository.getMotelRoom).mockResolvedValue({ data: { ...controller.room, hasPost: true } } as never)
+  type(controller, typed)
+  vi.mocked(Navigator.push).mockResolvedValueOnce('saved' as never)
+  await controller.addPost(controller.room)
+  await settled()
+  expect(route.close).toHaveBeenCalledTimes(closed)
+  expect(controller.room).toMatchObject({ ...typed, hasPost: closed ? null : true })
+})
+
 test('a building brings what its rooms share; what is the room’s own stays', async () => {
   const own = { title: 'T', videoLink: '/v.mp4', isRoomHidden: true, electricMoney: 3500, status: 0, hourClose: 23 }
   const controller = form(own)

@@ -162,11 +162,14 @@ export class AddMotelRoomController {
     return isKept === false
   }
 
-  /** The room is done with once it has its post, or its contract. */
   async addPost(motelRoomInput: MotelRoom) {
-    if (await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput })) this.route.close()
+    if (await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput })) this.leaveUsed()
   }
   async addContract(motelRoomInput: MotelRoom) {
-    if (await Navigator.push(AddContractScreen, { motelRoomInput })) this.route.close()
+    if (await Navigator.push(AddContractScreen, { motelRoomInput })) this.leaveUsed()
+  }
+  /** The room is done with once it has its post, or its contract. What was typed in it waits for its own button. */
+  private leaveUsed() {
+    this.kept.isChanged() ? this.record.refresh() : this.route.close()
   }
 }

@@ -15,7 +15,7 @@ export function usesOf(room: MotelRoom, form: AddMotelRoomController): (ActionBu
   const mayContract = !rights || rights.manageContract === true
   return [
     isReady &&
-      !room.hasPost &&
+      !form.room.hasPost &&
       room.towerId === null && {
         text: 'Đăng tin',
         isFree: true,
@@ -23,7 +23,7 @@ export function usesOf(room: MotelRoom, form: AddMotelRoomController): (ActionBu
         press: () => (mayPost && room.userId === id ? form.addPost(room) : LumoAlert.showError('Bạn không có quyền đăng bài')),
       },
     isReady &&
-      !room.hasContract && {
+      !form.room.hasContract && {
         text: 'Tạo hợp đồng',
         isFree: true,
         color: mayContract ? undefined : grey,
