@@ -29,6 +29,22 @@ test.each<[string, there: Partial<Post>, typed: (shown: Post) => void, shows: Pa
   expect(record.value!.renters).toBe(renters) // an editor that is open for one of them finds it again
 })
 
+const lines = (...quantities: number[]) => quantities.map((quantity, at) => ({ name: `Đồng hồ ${at}`, quantity }))
+test.each<[string, there: object[], here: object[], shows: object[]]>([
+  ['each has read another meter', lines(1, 5), lines(4, 2), lines(4, 5)],
+  ['both have read the same one', lines(5, 2), lines(4, 2), lines(4, 2)],
+  ['one has been added there', lines(1, 2, 3), lines(4, 2), lines(4, 2)],
+  ['one has made way for another there', [...lines(1, 2).slice(1), { name: 'Phí' }], lines(4, 2), lines(4, 2)],
+])('of the rows of a list, where %s', async (_, there, here, shows) => {
+  const replies = [lines(1, 2), there]
+  const record = new RemoteRecord<{ lines: object[] }>(async () => ({ data: { lines: replies.shift()! } }))
+  await record.load()
+  runInAction(() => here.forEach((line, at) => void Object.assign(record.value!.lines[at]!, line)))
+  await record.renew()
+  expect(record.value!.lines).toEqual(shows)
+  expect(record.hasTyped).toBe(true)
+})
+
 test('what was typed and has arrived there, though its reply was lost, is no longer only here', async () => {
   const replies = [post, { ...post, title: 'Phòng mới' }]
   const record = new RemoteRecord(async () => ({ data: structuredClone(replies.shift()!) }))

@@ -1,8 +1,9 @@
 import { compareStructural, makeAutoObservable, runInAction } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { fillIn, isKept } from '~/kit/form/draft'
+import { fillIn, isKept, isNothing } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import type { Route } from '~/kit/navigator/navigator'
+import { mergeRows } from './merge_rows'
 
 /** One record of the back-end, as a page shows or edits it: fields may write into its `value`. */
 export class RemoteRecord<T extends object> {
@@ -69,9 +70,12 @@ export class RemoteRecord<T extends object> {
   private takeOver(data: T) {
     const changes = Object.entries(data).flatMap(([key, there]) => {
       const here = this.value![key as keyof T]
-      if (compareStructural(there, this.loaded![key as keyof T])) return []
+      const before = this.loaded![key as keyof T]
+      if (compareStructural(there, before)) return []
       if (compareStructural(there, here)) return [[key, here]]
-      return this.isTyped(key as keyof T) ? [] : [[key, there]]
+      if (!this.isTyped(key as keyof T)) return [[key, there]]
+      this.value![key as keyof T] = mergeRows(before, here, there)
+      return []
     })
     if (Array.isArray(data)) this.value = data
     else if (this.hasTyped || isKept(this.value!)) fillIn(this.value!, Object.fromEntries(changes) as Partial<T>)
@@ -79,7 +83,8 @@ export class RemoteRecord<T extends object> {
     this.loaded = data
   }
   private isTyped(key: keyof T) {
-    return !compareStructural(this.value![key], this.loaded![key])
+    const [here, before] = [this.value![key], this.loaded![key]]
+    return !compareStructural(here, before) && ![here, before].every(value => isNothing(JSON.stringify(value)))
   }
   /** Its user has changed something since it came. */
   get hasTyped() {
