@@ -15,8 +15,8 @@ export const unpack = (text: string) =>
 type Texts = Map<string, string>
 /** By its fields. */
 export const textsOf = (draft: object): Texts => new Map(Object.entries(toJS(draft)).map(([name, value]) => [name, pack(value)]))
-/** An emptied field is as good as one that was never filled. */
-const isNothing = (text = 'null') => ['null', '""', '[]'].includes(text)
+/** An emptied field, or something turned off again, is as good as one that was never touched. */
+export const isNothing = (text = 'null') => ['null', '""', '[]', 'false'].includes(text)
 export const changesSince = (before: Texts, draft: object) =>
   [...textsOf(draft)].filter(([name, text]) => {
     const old = before.get(name)

@@ -20,6 +20,7 @@ const open = (key: string, name = 'P.1') => {
     images: ['/a.jpg'],
     letFrom: null as DateTime | null,
     note: null as string | null,
+    hasWifi: null as boolean | null,
   })
   const kept = page.make(() => keepWhileOpen(key, room))
   return { page, room, kept, type: (values: object) => runInAction(() => Object.assign(room, values)) }
@@ -69,6 +70,7 @@ test.each<[string, (form: ReturnType<typeof open>) => unknown, boolean]>([
   ['has something typed in it', ({ type }) => type({ area: 21 }), true],
   ['had something typed in it', ({ type }) => [type({ area: 21 }), type({ area: 20 })], false],
   ['had something typed in an empty field', ({ type }) => [type({ note: 'x' }), type({ note: '' })], false],
+  ['had something turned on and off', ({ type }) => [type({ hasWifi: true }), type({ hasWifi: false })], false],
   ['has filled in something by itself', ({ room }) => fillIn(room, { images: ['/b.jpg'] }), false],
   ['was corrected after that', ({ room, type }) => [fillIn(room, { images: ['/b.jpg'] }), type({ images: [] })], true],
   ['is saved', ({ kept, type }) => [type({ area: 21 }), kept.forget()], false],
