@@ -3,6 +3,7 @@ import { RecordVideo } from '~/components/video_picker/record_video'
 import { postStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { fillIn } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -109,8 +110,15 @@ export class AddUpdatePostManagementController {
   })
   private readonly renewRooms = new RecordAction({
     send: (id: number) => ManageRepository.getTower({ id }),
-    after: ({ data }) => data && runInAction(() => Object.assign(this.post, { motel: offeredRooms(data) })),
+    after: ({ data }) => data && this.offer(offeredRooms(data)),
   })
+
+  /** Only other rooms are a change of the post: what a room is like, its readers see anyway. */
+  private offer(motel: MotelRoom[]) {
+    const idsOf = (rooms: MotelRoom[] | null) => String(rooms?.map(({ id }) => id).toSorted())
+    if (idsOf(motel) === idsOf(this.post.motel)) fillIn(this.post, { motel })
+    else runInAction(() => Object.assign(this.post, { motel }))
+  }
 
   private async written(wait: string) {
     await this.video.store(wait)

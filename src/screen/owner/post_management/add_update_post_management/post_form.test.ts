@@ -2,6 +2,7 @@ import { runInAction } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { MotelPost } from '~/model/motel_post'
 import { MotelRoom } from '~/model/motel_room'
@@ -11,7 +12,7 @@ import { AddUpdatePostManagementController } from './add_update_post_management_
 import { faultsOf } from './faults_of_post'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
-vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: async () => true }))
+vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: async () => true, askToDelete: async () => false }))
 vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() }, screen: () => 'screen' }))
 vi.mock('~/components/video_picker/record_video', () => ({
   RecordVideo: class {
@@ -30,6 +31,7 @@ vi.mock('~/data/repository/manage_repository', () => ({
     getPostManagement: vi.fn(),
     updatePostManagement: vi.fn(),
     getMotelRoom: vi.fn(),
+    getTower: vi.fn(),
   },
 }))
 beforeEach(() => {
@@ -141,6 +143,24 @@ test.each<[string, Partial<MotelPost>, isOnLine: boolean, stored: Partial<MotelP
   }
   expect(post()).toMatchObject(stored)
 })
+
+test.each([
+  ['are as they were', 1, false],
+  ['are others now', 5, true],
+])(
+  'whoever has looked at the rooms of a building that %s is asked on his way back only for what he has changed',
+  async (_, id, isAsked) => {
+    storedPost({ motelId: null, towerId: 8, motel: [MotelRoom({ id: 1, money: 3e6 })] })
+    const form = await openStored()
+    const page = new Lifetime()
+    page.make(() => form.keep())
+    const motel = [MotelRoom({ id, money: 4e6, status: 0, isSupportManageMotel: true })]
+    vi.mocked(ManageRepository.getTower).mockResolvedValue({ data: { ...tower, motel } } as never)
+    await choose(form, undefined)
+    await vi.waitFor(() => expect(form.post.motel).toMatchObject([{ id, money: 4e6 }]))
+    expect(page.question?.() !== undefined).toBe(isAsked)
+  },
+)
 
 const whole = MotelPost({ ...facts, title: 'Đẹp', images: ['/a.jpg'], quantityVehicleParked: 0 })
 test.each<[string, Partial<MotelPost>, string | undefined, string?]>([
