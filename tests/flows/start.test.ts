@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { find, newOldPhone, newPhone, openAs, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
@@ -97,11 +97,14 @@ test('a pushed message shows a banner that leads to its screen; the login outliv
   expect(await page.getByText('Đăng nhập ngay').filter({ visible: true }).count()).toBe(0)
 })
 
-test('without a network the app opens all the same, and knows its user once there is one', async () => {
+test.each<[string, (route: Route) => unknown]>([
+  ['without a network', route => route.abort()],
+  ['on a line that carries nothing', () => {}],
+])('%s the app opens all the same, and knows its user once there is one', async (_, lose) => {
   const page = await newPhone()
   await openAs(page, app.url, 'host', app)
   await isOn(page, 'Trang chủ')
-  await page.route('**/sandbox/**', route => route.abort())
+  await page.route('**/sandbox/**', lose)
   await page.reload()
   await isOn(page, 'Trang chủ')
   await tap(page, 'Tin nhắn')

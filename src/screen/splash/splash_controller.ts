@@ -42,7 +42,8 @@ export class SplashController {
   private async start(splash: Route, feed: Promise<void>) {
     const second = wait(1000 - performance.now()) // the picture is there since the start
     const hadToken = UserInfo.token !== null
-    const isKnown = await (hadToken && DataAppController.getBadge())
+    // The user decides what opens first. A line that hangs holds nobody up.
+    const isKnown = hadToken && (await Promise.race([DataAppController.getBadge(), wait(5000)]))
     // A feed that comes at once saves drawing its shape first.
     await Promise.race([feed, wait(100)])
     if (hadToken && UserInfo.token === null) {
