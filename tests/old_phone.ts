@@ -14,6 +14,7 @@ export function growOld() {
     [AbortSignal, 'any timeout'],
     [AbortSignal.prototype, 'reason throwIfAborted'],
     [Crypto.prototype, 'randomUUID'],
+    [Element.prototype, 'role'],
     [
       window,
       'reportError structuredClone requestIdleCallback BroadcastChannel Iterator OffscreenCanvas ImageCapture VideoEncoder VideoDecoder AudioEncoder AudioDecoder',

@@ -15,7 +15,7 @@ function toast(text: string, look: string | undefined, seconds: number) {
   host.toggleAttribute('data-low', !!document.querySelector('[data-middle]'))
   const entry = document.createElement('p')
   entry.className = `${styles.toast} ${look}`
-  entry.role = 'alert'
+  entry.setAttribute('role', 'alert')
   entry.textContent = text
   for (const other of host.children) if (other.textContent === text) other.remove()
   host.append(entry)
