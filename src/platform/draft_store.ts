@@ -31,7 +31,7 @@ export const DraftStore = {
     // Another window may have stored others meanwhile.
     return SecureStore.change(KEY, stored => JSON.stringify(put(unpack(stored))))
   },
-  /** The photos among it. */
+  /** The photos among it; files are not encrypted. */
   getFile: (name: string) => FileStore.get(prefix() + name),
   setFile: (name: string, file: File | null) => (file ? FileStore.set(prefix() + name, file) : FileStore.delete(prefix() + name)),
   /** All of one user's; without an `id`, of the one who is here. */

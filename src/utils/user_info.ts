@@ -71,7 +71,7 @@ class UserInfoStore {
   onLogout(leave: () => unknown) {
     this.leavers.push(leave)
   }
-  /** The same login ends in the browser's other windows, too. Nothing that the user has typed stays on the phone. */
+  /** The same login ends in the browser's other windows, too. No draft of their user's stays on the phone. */
   logout() {
     if (this.token) tellOtherWindows(this.token)
     return this.leave(() => DraftStore.clear())

@@ -21,7 +21,7 @@ class DataAppControllerStore {
   /** The counters of every role, with the user whom they belong to. */
   badge = Badge()
   isLogin = false
-  /** Like the badge's user, but never null: an empty record until one is known. */
+  /** Like the badge's user, but never null: until the back-end has told, a record with no more than the id of who is logged in. */
   user = User()
   /** Whether the store's reviewers are looking at the app. */
   checkApple = true
