@@ -116,6 +116,14 @@ test('a renter reports a problem with a photo, the host solves it', async () => 
   await (await gallery).setFiles('public/assets/images/room.png')
   await renter.getByLabel('Xem ảnh').waitFor()
   await tap(renter, 'Báo cáo sự cố')
+  await tap(renter, renter.getByRole('link', { name: reason }))
+
+  // What has arrived, though nobody said so, is not lost by going back.
+  await renter.getByPlaceholder('Nhập mô tả').fill('Cả tầng 2 và 3 không có nước.')
+  await loseReply(renter, '**/user/community/report_problem/*', 'PUT')
+  await tap(renter, 'Xác nhận')
+  await sees(renter, 'Có thể đã xong rồi, mời bạn xem lại')
+  await tap(renter, 'Quay lại')
   await renter.getByRole('link', { name: reason }).waitFor()
 
   await tap(host, 'Cá nhân')

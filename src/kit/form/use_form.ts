@@ -10,7 +10,7 @@ import { askToDrop } from './keep_while_open'
 export function useForm(given?: FormKey) {
   const [formKey] = useState(() => given ?? new FormKey())
   useController(route => {
-    route.life.question ??= () => (formKey.typed.size || route.record?.hasTyped ? askToDrop() : undefined)
+    route.life.question ??= () => ((route.record?.hasTyped ?? formKey.typed.size) ? askToDrop() : undefined)
   })
   return formKey
 }

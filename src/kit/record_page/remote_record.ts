@@ -86,9 +86,9 @@ export class RemoteRecord<T extends object> {
     const [here, before] = [this.value![key], this.loaded![key]]
     return !compareStructural(here, before) && ![here, before].every(value => isNothing(JSON.stringify(value)))
   }
-  /** Its user has changed something since it came. */
+  /** Its user has changed something since it came; nothing where it never did, such as a new one. */
   get hasTyped() {
-    return !!this.loaded && (Object.keys(this.loaded) as (keyof T)[]).some(key => this.isTyped(key))
+    return this.loaded ? (Object.keys(this.loaded) as (keyof T)[]).some(key => this.isTyped(key)) : undefined
   }
 
   private tell(fault: string) {
