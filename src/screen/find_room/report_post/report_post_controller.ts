@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { ReportPostFindRoom } from '~/model/report_post_find_room'
 import { ReportPostRoommate } from '~/model/report_post_roommate'
@@ -33,5 +34,6 @@ export class ReportPostController {
     private readonly close: () => void,
   ) {
     makeAutoObservable(this)
+    keepWhileOpen(`REPORT_FORM ${kind} ${id}`, this.report)
   }
 }

@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import { IdentityPhotos } from '~/components/renter/identity_photos'
 import { draftOf } from '~/kit/form/draft'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
-import { useRoute } from '~/kit/navigator/navigator_view'
+import { useController, useRoute } from '~/kit/navigator/navigator_view'
 import { Section } from '~/kit/scaffold/section'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { notEmpty } from '~/kit/text_field/validators'
@@ -12,7 +12,11 @@ import { Renter } from '~/model/renter'
 /** One of the renters of a contract. Nothing is sent: the contract takes them along. */
 export default function AddRenterScreen({ renterInput }: { renterInput?: Renter } & Gives<Renter>) {
   const route = useRoute()
-  const [renter] = useState(() => draftOf(renterInput ?? Renter()))
+  const renter = useController(() => {
+    const renter = draftOf(renterInput ?? Renter())
+    keepWhileOpen(`CONTRACT_RENTER_FORM ${renterInput?.phoneNumber ?? ''}`, renter)
+    return renter
+  })
   return (
     <RecordForm
       title="Người thuê"

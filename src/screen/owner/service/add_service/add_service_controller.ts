@@ -3,6 +3,7 @@ import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { chargedBy, typeUnit } from '~/const/service'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { draftOf } from '~/kit/form/draft'
+import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { Fault } from '~/kit/text_field/faults'
@@ -16,6 +17,7 @@ export class AddServiceController {
     private readonly serviceInput: Service | undefined,
   ) {
     this.service = draftOf(serviceInput ? { ...serviceInput, typeUnit: serviceInput.typeUnit ?? chargedBy.meter } : Service())
+    keepWhileOpen(`SERVICE_FORM ${serviceInput?.id ?? serviceInput?.serviceName ?? ''}`, this.service)
   }
 
   get basis() {
