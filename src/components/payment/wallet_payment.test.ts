@@ -21,7 +21,7 @@ vi.mock('~/components/dialog/lumo_dialog_app', () => ({
 }))
 vi.mock('~/screen/screens', () => ({}))
 vi.mock('~/session/data_app_controller/data_app_controller', () => ({
-  DataAppController: { getBadge: () => note('counted') },
+  DataAppController: { getBadge: () => note('counted'), findUser: async () => DataAppController.user },
 }))
 beforeEach(() => {
   log.length = 0
@@ -94,4 +94,14 @@ test('where the reply is lost after the money has gone, it is no failure; what w
   await payment.run()
   const isPaid = 'Khoản này đã được thanh toán rồi, bạn không cần trả nữa'
   expect(log).toEqual(['question', 'Lỗi mạng', 'question', 'close', 'counted', isPaid])
+})
+
+test('who is not known yet on a slow line is asked for, not told that the wallet is closed', async () => {
+  const payment = pay({ cmndNumber: null })
+  const known = User({ cmndNumber: '001099012345', goldenCoin: 900 })
+  const findUser = vi.spyOn(DataAppController, 'findUser').mockResolvedValueOnce(null)
+  await payment.run()
+  findUser.mockImplementationOnce(async () => Object.assign(DataAppController, { user: known }).user)
+  await payment.run()
+  expect(log).toEqual(['question', 'question', 'paid', 'success', 'close', 'counted'])
 })

@@ -32,7 +32,7 @@ export function walletPayment({ route, amount, due, send }: Payment) {
       const sum = await due()
       if (sum === 'paid') leave('Khoản này đã được thanh toán rồi, bạn không cần trả nữa')
       if (sum !== amount) leave('Số tiền đã thay đổi, mời bạn xem lại')
-      if (!canPay(amount ?? 0)) return false
+      if (!(await DataAppController.findUser()) || !canPay(amount ?? 0)) return false
       await once<unknown>(send, async () => (await due()) === 'paid' || undefined)
       return true
     },

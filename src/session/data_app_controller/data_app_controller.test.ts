@@ -41,6 +41,7 @@ test('counters that come without a user leave the known one', async () => {
     await asked
   }
   expect(DataAppController.user.name).toBe('Lan')
+  expect(DataAppController.badge.currentUser?.name).toBe('Lan')
   expect(DataAppController.sumBadge).toBe(2)
 })
 

@@ -83,8 +83,9 @@ class DataAppControllerStore {
       if (turn < this.badgeTurn) return true // newer ones are here
       this.badgeTurn = turn
       runInAction(() => {
-        this.badge = data
-        if (data.currentUser) this.user = data.currentUser
+        const currentUser = data.currentUser ?? this.badge.currentUser
+        this.badge = { ...data, currentUser }
+        if (currentUser) this.user = currentUser
       })
       return true
     } catch (error) {

@@ -57,6 +57,7 @@ export class UpdateContractController {
     return !!phone && phone === DataAppController.user.phoneNumber
   }
   async pay() {
+    if (!(await DataAppController.findUser())) return
     if (!this.isRepresent) return LumoAlert.showError('Bạn không phải người đại diện')
     await this.contract.refreshAfter(Navigator.push(ContractPaymentScreen, { contract: this.contract.value! }))
   }
