@@ -55,6 +55,14 @@ test.each<
   ]
 >([
   [
+    'a colleague has shown another post of the same writer',
+    'admin',
+    'post',
+    'admin/mo_post_find_motels?page=1&status=0',
+    ['PUT', 'admin/mo_post_find_motels/{other}/update_status', { status: 2 }],
+    true,
+  ],
+  [
     'a colleague has refused the post',
     'admin',
     'post',
@@ -97,12 +105,14 @@ test.each<
 ])('%s while it lay open', async (_, who, kind, list, [verb, path, body], isSent) => {
   const page = await logInAs(who)
   const [record] = await rows(page, list)
+  const hidden = path.includes('{other}') ? await rows(page, list.replace('status=0', 'status=1')) : []
+  const other = hidden.find(({ user }: typeof record) => user.id === record.user.id)
   const steps = [...places[kind]]
   const decision = steps.splice(steps.at(-1) === 'Đồng ý' ? -2 : -1)
   for (const step of steps) await tap(page, step)
   await tap(page, page.getByRole('link').filter({ visible: true }).first())
   await page.getByRole('button', { name: decision[0], exact: true }).waitFor()
-  await ask(page, app, verb, path.replace('{id}', record.id), body)
+  await ask(page, app, verb, path.replace('{id}', record.id).replace('{other}', other?.id), body)
   let sent = 0
   page.on('request', request => request.method() !== 'GET' && sent++)
   for (const step of decision) await tap(page, page.getByRole('button', { name: step, exact: true }))

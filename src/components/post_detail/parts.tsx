@@ -75,7 +75,11 @@ export const Author = ({ user, total, onPressed }: { user: User | null; total?: 
     <Row
       icon={<Avatar src={user?.avatarImage} />}
       title={<PersonName user={user} />}
-      subtitle={<span className={styles.total}>{total ?? 0} Bài đăng</span>}
+      subtitle={
+        <span className={styles.total} data-beside>
+          {total ?? 0} Bài đăng
+        </span>
+      }
       onPressed={onPressed}
     />
   </Section>
