@@ -38,6 +38,7 @@ export class AddUpdatePostManagementController {
   }
   readonly record = new RemoteRecord<MotelPost>(this.stored)
   readonly video = new RecordVideo(() => this.post, 'linkVideo', 'MO_POST_FILES_FOLDER')
+  private kept?: ReturnType<typeof keepWhileOpen>
 
   constructor(
     private readonly route: Route,
@@ -54,7 +55,7 @@ export class AddUpdatePostManagementController {
   /** Once the post is here. */
   keep() {
     const { id, motelRoomInput } = this
-    keepWhileOpen(`POST_FORM ${id ?? ''} ${motelRoomInput?.id ?? ''}`, this.post)
+    this.kept = keepWhileOpen(`POST_FORM ${id ?? ''} ${motelRoomInput?.id ?? ''}`, this.post)
   }
 
   get post() {
@@ -156,7 +157,8 @@ export class AddUpdatePostManagementController {
         status: this.post.status === postStatus.hidden ? postStatus.waiting : postStatus.hidden,
       }),
     done: 'Thành công',
-    after: () => this.route.close('saved'),
+    // What was typed meanwhile waits for its own button.
+    after: () => (this.kept?.isChanged() ? this.record.refresh() : this.route.close('saved')),
   })
   readonly deletePostManagement = new RecordAction({
     askToDelete: 'Bạn có chắc chắn muốn xoá bài đăng này chứ ?',

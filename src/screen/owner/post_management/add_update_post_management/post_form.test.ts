@@ -30,6 +30,7 @@ vi.mock('~/data/repository/manage_repository', () => ({
     getAllPostManagement: async () => ({ data: { items: [] } }),
     getPostManagement: vi.fn(),
     updatePostManagement: vi.fn(),
+    changePostStatus: vi.fn(async () => ({})),
     getMotelRoom: vi.fn(),
     getTower: vi.fn(),
   },
@@ -161,6 +162,21 @@ test.each([
     expect(page.question?.() !== undefined).toBe(isAsked)
   },
 )
+
+test.each([
+  ['is left', {}, 1],
+  ['stays open for what was typed in it', { title: 'Rẻ' }, 0],
+])('a post that was hidden %s', async (_, typed, closed) => {
+  storedPost()
+  const form = await openStored()
+  new Lifetime().make(() => form.keep())
+  type(form, typed)
+  storedPost({ status: 1 })
+  await form.changePostStatus.run()
+  await vi.waitFor(() => expect(form.post.status).toBe(closed ? null : 1))
+  expect(form.post).toMatchObject(typed)
+  expect(route.close).toHaveBeenCalledTimes(closed)
+})
 
 const whole = MotelPost({ ...facts, title: 'Đẹp', images: ['/a.jpg'], quantityVehicleParked: 0 })
 test.each<[string, Partial<MotelPost>, string | undefined, string?]>([
