@@ -43,6 +43,9 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
   await sees(host, 'Thêm thành công')
   await tap(host, 'Quay lại')
   expect(await waiting(host, 'Quản lý hợp đồng')).toBe(signed.host + 1)
+  for (const step of ['Quản lý hợp đồng', 'Đang chờ ký']) await tap(host, step)
+  await tap(host, host.getByRole('link').filter({ hasText: people.renter }).first())
+  await host.getByLabel('Tiền cọc').fill('9000000')
 
   await tap(renter, 'Cá nhân')
   await expect.poll(() => waiting(renter, 'Hợp đồng')).toBe(signed.renter + 1)
@@ -53,6 +56,12 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
   await tap(renter, 'OK')
   await tap(renter, 'Hoàn tất')
   await expect.poll(() => coins(renter)).toBe(before.renter - deposit)
+
+  // What the host has typed meanwhile does not look as if it were paid.
+  await tap(host, 'Chỉnh sửa')
+  await sees(host, 'Tiền cọc đã được thanh toán, không thể thay đổi')
+  await sees(host, '2,345,678')
+  for (const _ of ['contract', 'list']) await tap(host, 'Quay lại')
 
   await openNews(host, 'tiền cọc')
   await tap(host, 'Xác nhận đã thanh toán')

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { RecordSkeleton } from '~/kit/loading/record_skeleton'
 import { RecordBody } from '~/kit/record_page/record_body'
 import { type RecordButtonList, RecordButtons } from '~/kit/record_page/record_buttons'
@@ -34,6 +34,10 @@ export function RecordForm<T extends object>(props: RecordFormProps<T>) {
   const { buttons, isReadOnly, record, skeleton, missing, children, ...frame } = props
   useRenewal(record)
   const formKey = useForm(props.formKey)
+  // A deposit that was paid while its host typed another one: what can't be sent any more must not stand there like a fact.
+  useEffect(() => {
+    if (isReadOnly && record?.hasTyped) record.undo()
+  }, [isReadOnly, record])
   return (
     <Form formKey={formKey} isReadOnly={isReadOnly}>
       <Scaffold {...frame} bottom={buttons && <RecordButtons buttons={buttons} record={record} formKey={formKey} />}>

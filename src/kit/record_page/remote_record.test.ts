@@ -45,6 +45,18 @@ test.each<[string, there: object[], here: object[], shows: object[]]>([
   expect(record.hasTyped).toBe(true)
 })
 
+test('one that is gone takes its page with it, but not one that was never there', async () => {
+  const gone = Object.assign(new Error('Không tìm thấy'), { name: 'NotFoundError' })
+  const fetch = vi.fn().mockRejectedValueOnce(gone).mockResolvedValueOnce({ data: post }).mockRejectedValueOnce(gone)
+  const record = new RemoteRecord<Post>(fetch)
+  record.onGone = vi.fn()
+  await record.load()
+  await record.load()
+  expect(record.onGone).not.toHaveBeenCalled()
+  await record.refresh()
+  expect(record.onGone).toHaveBeenCalledOnce()
+})
+
 test('what was typed and has arrived there, though its reply was lost, is no longer only here', async () => {
   const replies = [post, { ...post, title: 'Phòng mới' }]
   const record = new RemoteRecord(async () => ({ data: structuredClone(replies.shift()!) }))

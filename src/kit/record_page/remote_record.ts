@@ -1,4 +1,4 @@
-import { compareStructural, makeAutoObservable, runInAction } from 'mobx'
+import { compareStructural, makeAutoObservable, runInAction, toJS } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { fillIn, isKept, isNothing } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
@@ -12,6 +12,8 @@ export class RemoteRecord<T extends object> {
   isLoading = false
   /** Why the last load has failed. */
   fault: string | null = null
+  /** When one that was here is found to be there no longer. */
+  onGone?: () => void
   private readonly life = Lifetime.current
   private asked = 0
   /** As it came. */
@@ -19,7 +21,12 @@ export class RemoteRecord<T extends object> {
 
   /** Nothing is asked for until `load` is called. */
   constructor(private readonly fetch: () => Promise<{ data: T | null }>) {
-    makeAutoObservable<this, 'fetch' | 'asked' | 'loaded'>(this, { fetch: false, asked: false, loaded: false })
+    makeAutoObservable<this, 'fetch' | 'asked' | 'loaded'>(this, {
+      fetch: false,
+      asked: false,
+      loaded: false,
+      onGone: false,
+    })
   }
 
   /** Also asks anew; of two replies only the later question's counts. Says whether it has arrived. */
@@ -36,7 +43,10 @@ export class RemoteRecord<T extends object> {
       })
       return true
     } catch (error) {
-      if (turn === this.asked && !this.life.isOver) this.tell((error as Error).message)
+      if (turn !== this.asked || this.life.isOver) return false
+      const { name, message } = error as Error
+      this.tell(message)
+      if (this.value && name === 'NotFoundError') this.onGone?.()
       return false
     } finally {
       if (turn === this.asked)
@@ -46,22 +56,23 @@ export class RemoteRecord<T extends object> {
     }
   }
 
-  /** Asks anew for one that has come; fails where that stays open. */
+  /** Asks anew for one that has come; fails where that stays open. Gives it before anyone who sees the news can `undo` it. */
   async renew() {
     const { loaded, asked } = this
-    if (!loaded) return
+    if (!loaded) return this.value
     const { data } = await this.fetch()
     if (!data) throw new Error('Có lỗi xảy ra')
     if (asked === this.asked) this.takeOver(data)
+    return this.value
   }
   /**
    * For a save, which sends the whole record: as it stands there now, with what was typed here. A page that is being saved is
    * left only when its user's session ends: what follows would be sent as whoever has logged in since.
    */
   async merged() {
-    await this.renew()
+    const value = await this.renew()
     if (this.life.isOver) throw new DOMException('Trang đã đóng', 'AbortError')
-    return this.value!
+    return value!
   }
   /**
    * Only what has changed there: what was typed meanwhile stays, and so does whatever is open in an editor of its own. What was
@@ -89,6 +100,11 @@ export class RemoteRecord<T extends object> {
   /** Its user has changed something since it came; nothing where it never did, such as a new one. */
   get hasTyped() {
     return this.loaded ? (Object.keys(this.loaded) as (keyof T)[]).some(key => this.isTyped(key)) : undefined
+  }
+
+  /** For one that can't be changed any more: what was typed makes way for what stands there. */
+  undo() {
+    this.value = toJS(this.loaded)
   }
 
   private tell(fault: string) {
