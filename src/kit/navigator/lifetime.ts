@@ -13,6 +13,9 @@ export class Lifetime {
   /** For listeners and requests that take one. */
   readonly signal = this.ending.signal
 
+  /** Its page was not left by itself, but went with all others, as when a session ends. */
+  isReplaced = false
+
   /** Put to whoever goes back, where there is something to ask: without a yes the page stays. */
   question?: () => Promise<unknown> | undefined
 

@@ -186,7 +186,10 @@ class NavigatorStore {
   }
   /** The routes that go never settle: nobody is there any more to hear it. */
   replaceAll<P extends object>(target: Screen<P>, ...[props]: Props<P>) {
-    for (const route of this.stack) route.leave()
+    for (const route of this.stack) {
+      route.life.isReplaced = true
+      route.leave()
+    }
     this.open(target, props, true, () => {})
   }
   close(route: Route, result?: unknown) {

@@ -68,11 +68,12 @@ test('what was typed and has arrived there, though its reply was lost, is no lon
   expect(changesSince(untouched.get(value!)!, value!)).toEqual([])
 })
 
-test('nothing is saved from a page whose user is logged out meanwhile', async () => {
+test('a save goes on when its page is left, but not when the session ends', async () => {
   const page = new Lifetime()
   const record = page.make(() => new RemoteRecord(async () => ({ data: post })))
   await record.load()
-  const saving = record.merged()
   page.end()
-  await expect(saving).rejects.toMatchObject({ name: 'AbortError' })
+  expect(await record.merged()).toEqual(post)
+  page.isReplaced = true
+  await expect(record.merged()).rejects.toMatchObject({ name: 'AbortError' })
 })

@@ -66,12 +66,12 @@ export class RemoteRecord<T extends object> {
     return this.value
   }
   /**
-   * For a save, which sends the whole record: as it stands there now, with what was typed here. A page that is being saved is
-   * left only when its user's session ends: what follows would be sent as whoever has logged in since.
+   * For a save, which sends the whole record: as it stands there now, with what was typed here. Once the session has ended it
+   * would be sent as whoever has logged in since.
    */
   async merged() {
     const value = await this.renew()
-    if (this.life.isOver) throw new DOMException('Trang đã đóng', 'AbortError')
+    if (this.life.isReplaced) throw new DOMException('Phiên đã kết thúc', 'AbortError')
     return value!
   }
   /**
