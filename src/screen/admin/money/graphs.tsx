@@ -14,19 +14,21 @@ import { Section } from '~/kit/scaffold/section'
 const thisYear = () => new Date().getFullYear()
 const years = () => Array.from({ length: 10 }, (_, at) => thisYear() - 5 + at).map(code => ({ code, label: `${code}` }))
 
-class GraphController {
+export class GraphController {
   year = thisYear()
+  /** Whose months are on show. */
+  private shown = this.year
   readonly months = new RemoteRecord(() => AdminManageRepository.getDataForGraph({ type: this.type, year: this.year }))
 
   constructor(private readonly type: string) {
-    makeAutoObservable<this, 'type'>(this, { months: false, type: false })
+    makeAutoObservable<this, 'type' | 'shown'>(this, { months: false, type: false, shown: false }, { autoBind: true })
     this.months.load()
   }
   /** Where the new year's months can't be had, those on show keep their own year. */
-  changeYear = async (newYear: number) => {
-    const { year } = this
-    this.year = newYear
-    if (!(await this.months.load()) && this.year === newYear) this.showYear(year)
+  async changeYear(year: number) {
+    this.year = year
+    if (await this.months.load()) this.shown = year
+    else if (this.year === year) this.showYear(this.shown)
   }
   private showYear(year: number) {
     this.year = year
