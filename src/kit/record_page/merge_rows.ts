@@ -1,13 +1,30 @@
 import { compareStructural } from 'mobx'
+import { keyOf } from '~/kit/list/key_of'
 
 /**
- * Two people have changed the same list, such as the readings of a bill. Beside its own changes, `here` gets the rows that were
- * changed only `there`; where rows have come, gone or moved, it stays as it is.
+ * Two people have changed the same list, such as the readings of a bill or the renters of a contract: `here` takes over what was
+ * changed only `there`. Rows without an id are known by their places; where such rows have come, gone or moved, `here` stays.
  */
 export function mergeRows<T>(before: T, here: T, there: T): T {
   if (!Array.isArray(before) || !Array.isArray(here) || !Array.isArray(there)) return here
+  const hasIds = [...before, ...there].every(row => keyOf(row) != null)
+  return (hasIds ? mergeById : mergeByPlace)(before, here, there) as T
+}
+
+type Merge = (before: unknown[], here: unknown[], there: unknown[]) => unknown[]
+
+const mergeById: Merge = (before, here, there) => {
+  const sameIn = (rows: unknown[], row: unknown) => rows.find(other => keyOf(other) === keyOf(row))
+  const kept = here.flatMap(row => {
+    const [old, now] = [sameIn(before, row), sameIn(there, row)]
+    return compareStructural(row, old) && !compareStructural(now, old) ? (now ?? []) : row
+  })
+  return [...kept, ...there.filter(row => !sameIn(before, row))]
+}
+
+const mergeByPlace: Merge = (before, here, there) => {
   const isChanged = (row: unknown, at: number) => !compareStructural(row, before[at])
   const hasMoved = (row: unknown, at: number) => isChanged(row, at) && before.some(old => compareStructural(old, row))
   for (const rows of [here, there]) if (rows.length !== before.length || rows.some(hasMoved)) return here
-  return here.map((row, at) => (isChanged(there[at], at) && !isChanged(row, at) ? there[at] : row)) as T
+  return here.map((row, at) => (isChanged(there[at], at) && !isChanged(row, at) ? there[at] : row))
 }

@@ -45,6 +45,19 @@ test.each<[string, there: object[], here: object[], shows: object[]]>([
   expect(record.hasTyped).toBe(true)
 })
 
+test('of the renters of a contract, each keeps whom he has added, corrected or taken out', async () => {
+  const renters = (names: object) => Object.entries(names).map(([id, name]) => ({ id: Number(id), name }))
+  const replies = [renters({ 1: 'Lan', 2: 'Nam', 3: 'Hoa' }), renters({ 1: 'Lan', 2: 'Hải Nam', 4: 'Vy' })]
+  const record = new RemoteRecord<{ renters: object[] }>(async () => ({ data: { renters: replies.shift()! } }))
+  await record.load()
+  runInAction(() => {
+    record.value!.renters = [{ id: 1, name: 'Ngọc Lan' }, ...record.value!.renters.slice(1), { id: null, name: 'Tú' }]
+  })
+  await record.renew()
+  const names = record.value!.renters.map(renter => (renter as { name: string }).name)
+  expect(names).toEqual(['Ngọc Lan', 'Hải Nam', 'Tú', 'Vy'])
+})
+
 test('one that is gone takes its page with it, but not one that was never there', async () => {
   const gone = Object.assign(new Error('Không tìm thấy'), { name: 'NotFoundError' })
   const fetch = vi.fn().mockRejectedValueOnce(gone).mockResolvedValueOnce({ data: post }).mockRejectedValueOnce(gone)
