@@ -2,22 +2,33 @@ import { runInAction, toJS } from 'mobx'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { chargedBy, typeUnit } from '~/const/service'
 import { ManageRepository } from '~/data/repository/manage_repository'
-import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { Fault } from '~/kit/text_field/faults'
 import { Service } from '~/model/service'
 
+const begun = (service: Service): Service => ({ ...service, typeUnit: service.typeUnit ?? chargedBy.meter })
+
 export class AddServiceController {
+  private readonly record = new RemoteRecord(() => this.stored())
   readonly service: Service
 
   constructor(
     private readonly route: Route,
     private readonly serviceInput: Service | undefined,
   ) {
-    this.service = draftOf(serviceInput ? { ...serviceInput, typeUnit: serviceInput.typeUnit ?? chargedBy.meter } : Service())
+    this.record.receive(serviceInput ? begun(serviceInput) : Service())
+    this.service = this.record.value!
     keepWhileOpen(`SERVICE_FORM ${serviceInput?.id ?? serviceInput?.serviceName ?? ''}`, this.service)
+  }
+
+  /** No request gives one service by itself. */
+  private async stored() {
+    const { data } = await ManageRepository.getAllService()
+    const service = data?.find(({ id }) => id === this.serviceInput!.id)
+    return { data: service ? begun(service) : null }
   }
 
   get basis() {
@@ -47,7 +58,7 @@ export class AddServiceController {
   })
   readonly updateService = new RecordAction({
     checks: this.checks,
-    send: () => ManageRepository.updateService({ id: this.serviceInput!.id!, record: this.service }),
+    send: async () => ManageRepository.updateService({ id: this.serviceInput!.id!, record: await this.record.merged() }),
     done: 'Lưu thành công',
     after: () => this.route.close(),
   })
