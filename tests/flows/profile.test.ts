@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { beforeEach, expect, test } from 'vitest'
-import { ask, find, newPhone, openAs, people, tap } from '../driver.ts'
+import { ask, find, loseReply, newPhone, openAs, people, tap } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -36,6 +36,18 @@ test('a renter sees their wallet and menu; more of it as a loyal one', async () 
   await page.goBack()
   await sees('Hợp đồng')
   for (const text of ['Giỏ hàng', 'Hoá đơn', 'Chuyển nhà', 'Xu vàng']) expect(await has(text), text).toBe(false)
+})
+
+test('a name that was saved though its reply was lost is not said to be lost', async () => {
+  await openAs(page, app.url, 'seeker', app)
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Chỉnh sửa thông tin')
+  await page.getByPlaceholder('Mời nhập họ và tên').fill('Trần Mai Anh')
+  await loseReply(page, '**/user/profile', 'PUT')
+  await tap(page, 'Cập nhật')
+  await sees('Có thể đã xong rồi, mời bạn xem lại')
+  await tap(page, 'Quay lại')
+  await page.getByRole('heading', { name: 'Trần Mai Anh' }).waitFor()
 })
 
 test('a host sees what waits; a notification leads there and loses its mark', async () => {

@@ -1,19 +1,29 @@
+import { toJS } from 'mobx'
 import { addressLine } from '~/components/address/address_field'
 import { chooseAddress } from '~/components/address/choose_address'
 import { userSex } from '~/const/people'
 import { kycStatus } from '~/const/status'
 import { done } from '~/data/remote/done'
 import { AccountRepository } from '~/data/repository/account_repository'
-import { draftOf } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
+import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { write } from '~/kit/text_field/bound'
 import type { Fault } from '~/kit/text_field/faults'
 import type { User } from '~/model/user'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
+const withSex = (user: User) => {
+  const sex = user.sex ?? 0
+  return { ...user, sex: userSex.all.some(({ code }) => code === sex) ? sex : 2 }
+}
+
 export class EditProfileController {
+  readonly profile = new RemoteRecord(async () => {
+    const { data } = await AccountRepository.getBadge()
+    return { data: data?.currentUser ? withSex(data.currentUser) : null }
+  })
   readonly editedUser: User
   /** Its identity was never checked, or was refused: it can be sent. */
   readonly isOpen: boolean
@@ -22,8 +32,8 @@ export class EditProfileController {
   private addressDetail = ''
 
   constructor(route: Route, user: User, isKyc?: boolean) {
-    const sex = user.sex ?? 0
-    this.editedUser = draftOf({ ...user, sex: userSex.all.some(({ code }) => code === sex) ? sex : 2 })
+    this.profile.receive(withSex(toJS(user)))
+    this.editedUser = this.profile.value!
     keepWhileOpen(`PROFILE_FORM ${user.kycStatus} ${!!isKyc}`, this.editedUser)
     const isNew = user.kycStatus === kycStatus.none
     const isRefused = user.kycStatus === kycStatus.refused

@@ -26,7 +26,11 @@ export default function EditProfileUser({ profileUser, isKyc }: { profileUser: U
   const form = useController(route => new EditProfileController(route, profileUser, isKyc))
   const { editedUser: user, save } = form
   return (
-    <RecordForm title={isKyc ? 'Xác minh tài khoản' : 'Chỉnh sửa tài khoản'} buttons={[{ text: 'Cập nhật', press: save }]}>
+    <RecordForm
+      title={isKyc ? 'Xác minh tài khoản' : 'Chỉnh sửa tài khoản'}
+      record={form.profile}
+      buttons={[{ text: 'Cập nhật', press: save }]}
+    >
       <Section flush>
         <SelectAvatarImage of={user} at="avatarImage" />
         <Line icon={<MdPerson />}>
