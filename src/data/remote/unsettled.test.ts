@@ -4,7 +4,7 @@ import { settled, settleWith } from './unsettled'
 
 const { stored, phone } = vi.hoisted(() => ({
   stored: new Map<string, unknown>(),
-  phone: { hasHeard: true, userId: 1, answer: undefined as boolean | undefined },
+  phone: { hasHeard: true, userId: 1 as number | null, answer: undefined as boolean | undefined },
 }))
 vi.mock('./pipeline', () => ({ heardLately: () => phone.hasHeard }))
 vi.mock('~/platform/secure_store', () => ({
@@ -72,6 +72,15 @@ test('what another window has sent in the same moment stays in mind', async () =
   await add()
   vi.useRealTimers()
   expect(ask).toHaveBeenCalledTimes(2)
+})
+
+test('what a guest has sent without a reply is asked about once he has logged in, and then no more', async () => {
+  phone.userId = null
+  send.mockImplementationOnce(lose)
+  await add().catch(() => {})
+  Object.assign(phone, { userId: 1, answer: true })
+  for (let time = 0; time < 2; time++) await add()
+  expect(ask).toHaveBeenCalledTimes(1)
 })
 
 test('all that had no reply is told, until one has', async () => {

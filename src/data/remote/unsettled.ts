@@ -34,11 +34,15 @@ async function reach() {
 const unpack = (stored: string | null): Attempt[] => JSON.parse(stored ?? '[]')
 const known = async (key: string) => unpack(await SecureStore.get(key).catch(() => null))
 /** Another window may have sent something since. */
-const change = (key: string, by: (attempts: Attempt[]) => Attempt[]) =>
-  SecureStore.change(key, stored => {
-    const attempts = by(unpack(stored))
-    return attempts.length ? JSON.stringify(attempts) : null
-  })
+const change = (keys: string[], by: (attempts: Attempt[]) => Attempt[]) =>
+  Promise.all(
+    keys.map(key =>
+      SecureStore.change(key, stored => {
+        const attempts = by(unpack(stored))
+        return attempts.length ? JSON.stringify(attempts) : null
+      }),
+    ),
+  )
 
 /**
  * What is added is kept in mind until its reply has come. Where that was lost, or the app has ended meanwhile, only the user can
@@ -46,24 +50,25 @@ const change = (key: string, by: (attempts: Attempt[]) => Attempt[]) =>
  * else between the answer and the sending.
  */
 export function settled<E extends (call: any) => Promise<unknown>>(place: string, send: E) {
-  const keyOf = () => `UNSETTLED ${session.userId()} ${place}`
+  /** The user's own, and a guest's: he may have logged in since. */
+  const keysOf = () => [...new Set([session.userId(), null])].map(id => `UNSETTLED ${id} ${place}`)
   const settle = async (call?: unknown) => {
     await reach()
-    const key = keyOf()
-    const lost = await known(key)
+    const keys = keysOf()
+    const lost = (await Promise.all(keys.map(known))).flat()
     if (lost.every(({ isPassed }) => isPassed)) return
     const isWanted = await session.ask(endpoint, lost, call)
     const isAsked = ({ id }: Attempt) => lost.some(other => other.id === id)
     if (isWanted !== undefined)
-      await change(key, attempts => attempts.flatMap(one => (isAsked(one) ? (isWanted ? { ...one, isPassed: true } : []) : one)))
+      await change(keys, attempts => attempts.flatMap(one => (isAsked(one) ? (isWanted ? { ...one, isPassed: true } : []) : one)))
     if (!isWanted) throw new DOMException('Chưa gửi thêm lần nào', 'AbortError')
   }
   const endpoint = (async (call: unknown) => {
     await settle(call)
-    const key = keyOf()
+    const keys = keysOf()
     const attempt: Attempt = { id: crypto.randomUUID(), sentAt: new Date().toISOString(), call }
-    const forget = () => change(key, attempts => attempts.filter(one => !one.isPassed && one.id !== attempt.id))
-    await change(key, attempts => [...attempts, attempt])
+    const forget = () => change(keys, attempts => attempts.filter(one => !one.isPassed && one.id !== attempt.id))
+    await change(keys.slice(0, 1), attempts => [...attempts, attempt])
     try {
       const reply = await send(call)
       forget() // nobody waits for that
