@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx'
+import { runInAction, toJS } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { Failure } from '~/data/remote/failure'
 import { ManageRepository } from '~/data/repository/manage_repository'
@@ -8,6 +8,7 @@ import { Bill, ServiceClose } from '~/model/bill'
 import { Contract } from '~/model/contract'
 import { MotelRoom } from '~/model/motel_room'
 import { Service } from '~/model/service'
+import { DraftStore } from '~/platform/draft_store'
 import { AddBillController } from './add_bill_controller'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
@@ -20,6 +21,7 @@ vi.mock('~/components/service/dialog_add_service', () => ({ DialogAddService: {}
 vi.mock('~/session/data_app_controller/data_app_controller', () => ({
   DataAppController: { user: { id: 4 }, getBadge: vi.fn() },
 }))
+vi.mock('~/platform/draft_store', () => ({ DraftStore: { get: vi.fn(() => null), set: () => {} } }))
 vi.mock('~/platform/settings_store', () => ({ SettingsStore: { get: () => null, set: () => {} } }))
 vi.mock('~/data/repository/manage_repository', () => ({ ManageRepository: { addBill: vi.fn(), updateBill: vi.fn() } }))
 vi.mock('~/data/repository/user_manage_repository', () => ({ UserManageRepository: { getBillRoom: vi.fn() } }))
@@ -101,6 +103,22 @@ test('a refused bill goes on from the readings that a colleague has billed meanw
   await controller.save.run()
   await replies.get(40)!()
   expect(controller.lines[0]).toMatchObject({ oldQuantity: 120, quantity: 130 })
+})
+
+test.each([
+  ['the rent that is agreed by now', undefined, 500_000],
+  ['the rent that its host has written', 450_000, 450_000],
+])('a draft that has lain for days counts %s', async (_, written, rent) => {
+  const before = new AddBillController(route, undefined, contract(4))
+  await replies.get(40)!()
+  runInAction(() => (before.bill.totalMoneyMotel = written ?? before.bill.totalMoneyMotel))
+  const draft = JSON.stringify(Object.entries(toJS(before.bill)).map(([name, value]) => [name, JSON.stringify(value)]))
+  vi.mocked(DraftStore.get).mockReturnValueOnce(draft)
+  const data = { billClosest: null, contract: Contract({ money: 500_000 }) }
+  vi.mocked(UserManageRepository.getBillRoom).mockResolvedValue({ data } as never)
+  const controller = new AddBillController(route, undefined, contract(rent)) // a form of its own in each case
+  await new Promise(done => setTimeout(done))
+  expect(controller.bill).toMatchObject({ contractId: 4, totalMoneyMotel: rent })
 })
 
 test('a stored bill changes only once it is sent', () => {

@@ -91,10 +91,13 @@ export class AddBillController {
       { route: false, billInput: false, record: false, save: false, proposal: observableRef },
       { autoBind: true },
     )
-    if (isNew && !this.lines.length) this.propose()
+    if (!isNew) return
+    if (this.lines.length)
+      this.readAgain().catch(() => {}) // a draft may have lain for days
+    else this.propose()
   }
 
-  /** It knows its contract by the id, and of that one's room the name. */
+  /** It knows its contract by the id, and of that one's room the name and the rent that it began with. */
   get bill() {
     return this.record.value!
   }
@@ -142,7 +145,7 @@ export class AddBillController {
   }
   private begin({ billClosest, contract }: OldBill) {
     fillIn(this.bill, {
-      totalMoneyMotel: contract?.money ?? null,
+      ...this.rentOf(contract),
       totalMoneyService: billClosest?.totalMoneyService ?? null,
       totalFinal: billClosest?.totalFinal ?? null,
       // The photos show what was read for the last bill.
@@ -150,9 +153,20 @@ export class AddBillController {
     })
   }
 
-  /** Somebody has billed the room since this form was opened: its meters go on from there. What was typed stays. */
+  private rentOf(contract: Contract | null) {
+    const money = contract?.money ?? null
+    return { totalMoneyMotel: money, motel: { ...this.bill.motel!, money } }
+  }
+
+  /**
+   * Somebody has billed the room since this bill was begun, or agreed on another rent: the bill goes on from there. What was
+   * typed stays.
+   */
   private async readAgain() {
-    const { data } = await UserManageRepository.getBillRoom({ id: this.bill.motel!.id! })
+    const { id, money } = this.bill.motel!
+    const { data } = await UserManageRepository.getBillRoom({ id: id! })
+    if (id !== this.bill.motel?.id) return
+    if (data?.contract && this.bill.totalMoneyMotel === money) fillIn(this.bill, this.rentOf(data.contract))
     for (const { serviceName, typeUnit, oldQuantity } of data?.billClosest?.serviceClose?.serviceCloseItems ?? []) {
       const line = this.lines.find(line => line.serviceName === serviceName && line.typeUnit === typeUnit)
       if (line) runInAction(() => (line.oldQuantity = oldQuantity))
