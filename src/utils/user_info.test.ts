@@ -21,6 +21,13 @@ vi.mock('~/platform/file_store', () => ({
   },
 }))
 
+const told: string[] = []
+const windows: ((message: string) => unknown)[] = []
+vi.mock('~/platform/other_windows', () => ({
+  tellOtherWindows: (message: string) => told.push(message),
+  onOtherWindow: (listen: (message: string) => unknown) => windows.push(listen),
+}))
+
 /** Another window of the app: it shares what is stored, and nothing else. */
 async function openWindow() {
   vi.resetModules()
@@ -40,6 +47,20 @@ test('the end of a session in one window leaves the newer login of another one',
   expect((await openWindow()).token).toBe('nam')
   await other.logout()
   expect((await openWindow()).token).toBe(null)
+})
+
+test.each([
+  ['ends', false],
+  ['stays where the saved account has come in again while that window slept', true],
+])('the same login in another window %s', async (_, isBack) => {
+  const one = await openWindow()
+  await one.setToken('lan')
+  const other = await openWindow()
+  await one.logout()
+  if (isBack) await one.setToken('lan')
+  await windows.at(-1)!(told.at(-1)!)
+  expect(other.token).toBe(isBack ? 'lan' : null)
+  expect((await openWindow()).token).toBe(isBack ? 'lan' : null)
 })
 
 test('who is logged in is known at the next start, before the back-end has told', async () => {

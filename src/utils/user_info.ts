@@ -19,7 +19,7 @@ class UserInfoStore {
 
   constructor() {
     makeAutoObservable<UserInfoStore, 'leavers'>(this, { leavers: false })
-    onOtherWindow(ended => ended === this.token && this.logout())
+    onOtherWindow(ended => this.follow(ended))
   }
 
   async getInitIsRelease() {
@@ -72,9 +72,14 @@ class UserInfoStore {
     this.leavers.push(leave)
   }
   /** The same login ends in the browser's other windows, too. No draft of their user's stays on the phone. */
-  logout() {
-    if (this.token) tellOtherWindows(this.token)
-    return this.leave(() => DraftStore.clear())
+  async logout() {
+    const { token } = this
+    await this.leave(() => DraftStore.clear())
+    if (token) tellOtherWindows(token)
+  }
+  /** A window that has slept hears of it late: the same account may have come in again. */
+  private async follow(ended: string) {
+    if (ended === this.token && (await SecureStore.get('USER_TOKEN')) !== ended) await this.logout()
   }
   /** Always completes: no step waits for another one or ends with it. */
   async leave(...first: (() => unknown)[]) {
