@@ -1,9 +1,9 @@
-import { runInAction } from 'mobx'
+import { observable, runInAction } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { DateTime } from '~/utils/date_time'
 import { draftOf, fillIn } from './draft'
-import { keepWhileOpen } from './keep_while_open'
+import { keepEdits, keepWhileOpen } from './keep_while_open'
 
 const stored = vi.hoisted(() => new Map<string, unknown>())
 vi.mock('~/platform/draft_store', () => ({
@@ -90,4 +90,19 @@ test('what a form has filled in by itself is kept with what was typed', async ()
   await later()
   expect(stored.get('e')).toContain('/b.jpg')
   form.page.end()
+})
+
+test('what was changed in a stored record is there again when that has come, and gone once it is loaded anew', async () => {
+  stored.set('e', JSON.stringify([['area', '21']]))
+  const page = new Lifetime()
+  const record = observable({ value: null as { name: string; area: number } | null })
+  page.make(() => keepEdits('e', record))
+  const come = () => runInAction(() => (record.value = { name: 'P.1', area: 20 }))
+  come()
+  expect(record.value).toEqual({ name: 'P.1', area: 21 })
+  expect(page.question!()).toBeDefined()
+  come()
+  expect(record.value).toEqual({ name: 'P.1', area: 20 })
+  expect(page.question!()).toBeUndefined()
+  page.end()
 })

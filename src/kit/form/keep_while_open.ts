@@ -42,3 +42,17 @@ export function keepWhileOpen(key: string, draft: object, ask: () => Promise<unk
   life.onEnd(forget)
   return { isChanged, forget }
 }
+
+/** The same for a stored record, whenever it has come or come anew. */
+export function keepEdits(key: string, record: { readonly value: object | null }) {
+  const life = Lifetime.current
+  let kept: ReturnType<typeof keepWhileOpen> | undefined
+  reaction(
+    () => record.value,
+    value => {
+      kept?.forget()
+      kept = value ? life.make(() => keepWhileOpen(key, value)) : undefined
+    },
+    { fireImmediately: true, signal: life.signal },
+  )
+}

@@ -6,6 +6,7 @@ import { RentalPapers } from '~/components/renter/rental_papers'
 import { RenterPlan } from '~/components/renter/renter_plan'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
+import { keepEdits } from '~/kit/form/keep_while_open'
 import { RecordForm } from '~/kit/form/record_form'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -36,6 +37,7 @@ class RenterDetailController {
     private readonly route: Route,
     private readonly id: number,
   ) {
+    keepEdits(`STORED_RENTER_FORM ${id}`, this.renter)
     this.renter.load()
   }
 }

@@ -1,4 +1,4 @@
-import { keepWhileOpen } from '~/kit/form/keep_while_open'
+import { keepEdits, keepWhileOpen } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -32,7 +32,10 @@ export class CustomerPostController<T extends { id: number | null }> {
     if (id === undefined) {
       this.post.value = start
       keepWhileOpen(kind, this.post.value)
-    } else this.post.load()
+    } else {
+      keepEdits(`${kind} ${id}`, this.post)
+      this.post.load()
+    }
     this.save = new RecordAction({
       ask: id === undefined ? 'Bạn có chắc muốn thêm bài đăng này' : 'Bạn có chắc muốn cập nhật bài đăng này',
       checks: () => faults(this.post.value!),

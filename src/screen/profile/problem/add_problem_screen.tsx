@@ -7,7 +7,7 @@ import { problemStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { draftOf } from '~/kit/form/draft'
-import { keepWhileOpen } from '~/kit/form/keep_while_open'
+import { keepEdits, keepWhileOpen } from '~/kit/form/keep_while_open'
 import { RecordForm } from '~/kit/form/record_form'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -40,6 +40,7 @@ class AddProblemController {
     const draft = draftOf(Problem({ images: [] }))
     if (isNew) keepWhileOpen('PROBLEM_FORM', draft)
     this.problem = new RemoteRecord(async () => (isNew ? { data: draft } : UserManageRepository.getProblem({ id })))
+    if (!isNew) keepEdits(`PROBLEM_FORM ${id}`, this.problem)
     this.problem.load()
     this.save = new RecordAction({
       checks: () => [isNew && !this.problem.value!.motel?.id && ['Chưa chọn phòng', 'motel']],
