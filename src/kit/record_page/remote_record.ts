@@ -102,9 +102,13 @@ export class RemoteRecord<T extends object> {
     return this.loaded ? (Object.keys(this.loaded) as (keyof T)[]).some(key => this.isTyped(key)) : undefined
   }
 
+  /** As it stands there, without what was typed. */
+  get stored() {
+    return toJS(this.loaded)
+  }
   /** For one that can't be changed any more: what was typed makes way for what stands there. */
   undo() {
-    this.value = toJS(this.loaded)
+    this.value = this.stored
   }
 
   private tell(fault: string) {

@@ -89,9 +89,12 @@ beforeEach(() => {
     vi.mocked(call as (call: { record: MotelRoom }) => unknown).mockImplementation(async ({ record }) => ({ data: record }))
 })
 let page: Lifetime
-const form = (values?: Partial<MotelRoom>) => {
+/** `there`: what a colleague has changed since the list came. */
+const form = (values?: Partial<MotelRoom>, there?: Partial<MotelRoom>) => {
   page = new Lifetime()
-  return page.make(() => new AddMotelRoomController(route, values && MotelRoom({ id: 5, ...whole, ...values })))
+  const room = MotelRoom({ id: 5, ...whole, ...values })
+  vi.mocked(ManageRepository.getMotelRoom).mockResolvedValue({ data: { ...room, ...there } } as never)
+  return page.make(() => new AddMotelRoomController(route, values && room))
 }
 const goBack = () => page.question?.()
 const type = (form: AddMotelRoomController, values: Partial<MotelRoom>) => runInAction(() => Object.assign(form.room, values))
@@ -166,10 +169,19 @@ test.each<[string, Partial<MotelRoom>, number]>([
   vi.mocked(ManageRepository.getMotelRoom).mockResolvedValue({ data: { ...controller.room, hasPost: true } } as never)
   type(controller, typed)
   vi.mocked(Navigator.push).mockResolvedValueOnce('saved' as never)
-  await controller.addPost(controller.room)
+  await controller.addPost()
   await settled()
   expect(route.close).toHaveBeenCalledTimes(closed)
   expect(controller.room).toMatchObject({ ...typed, hasPost: closed ? null : true })
+})
+
+test('a post is made from the room as it stands there, not from an older list, nor from what is only typed', async () => {
+  const controller = form({ status: 0 }, { money: 4e6 })
+  await settled()
+  expect(controller.room.money).toBe(4e6)
+  type(controller, { money: 5e6 })
+  await controller.addPost()
+  expect(Navigator.push).toHaveBeenLastCalledWith('post', { motelRoomInput: expect.objectContaining({ money: 4e6 }) })
 })
 
 test('a building brings what its rooms share; what is the room’s own stays', async () => {

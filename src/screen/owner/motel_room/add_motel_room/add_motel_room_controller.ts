@@ -62,6 +62,7 @@ export class AddMotelRoomController {
     if (towerInput) this.moveTo(towerInput)
     const key = `ROOM_FORM ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`
     this.kept = keepWhileOpen(key, this.room, () => (this.isUnfinished ? this.offerDraft() : askToDrop()))
+    this.record.renew().catch(() => {}) // the list may be older than a colleague's last change
     this.services = new ServiceOffer(() => this.room, 'moServicesReq')
     this.services.load({ startsFull: !motelRoomInput && !towerInput })
   }
@@ -162,11 +163,11 @@ export class AddMotelRoomController {
     return isKept === false
   }
 
-  async addPost(motelRoomInput: MotelRoom) {
-    if (await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput })) this.leaveUsed()
+  async addPost() {
+    if (await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput: this.record.stored! })) this.leaveUsed()
   }
-  async addContract(motelRoomInput: MotelRoom) {
-    if (await Navigator.push(AddContractScreen, { motelRoomInput })) this.leaveUsed()
+  async addContract() {
+    if (await Navigator.push(AddContractScreen, { motelRoomInput: this.record.stored! })) this.leaveUsed()
   }
   /** The room is done with once it has its post, or its contract. What was typed in it waits for its own button. */
   private leaveUsed() {

@@ -20,14 +20,14 @@ export function usesOf(room: MotelRoom, form: AddMotelRoomController): (ActionBu
         text: 'Đăng tin',
         isFree: true,
         color: mayPost ? undefined : grey,
-        press: () => (mayPost && room.userId === id ? form.addPost(room) : LumoAlert.showError('Bạn không có quyền đăng bài')),
+        press: () => (mayPost && room.userId === id ? form.addPost() : LumoAlert.showError('Bạn không có quyền đăng bài')),
       },
     isReady &&
       !form.room.hasContract && {
         text: 'Tạo hợp đồng',
         isFree: true,
         color: mayContract ? undefined : grey,
-        press: () => (mayContract ? form.addContract(room) : LumoAlert.showError('Bạn không có quyền tạo hợp đồng')),
+        press: () => (mayContract ? form.addContract() : LumoAlert.showError('Bạn không có quyền tạo hợp đồng')),
       },
   ]
 }
