@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type CSSProperties, useState } from 'react'
 import { MdOutlinePhotoCamera } from 'react-icons/md'
 import { CameraScreen } from '~/kit/dialogs'
+import { AskToLeave } from '~/kit/form/ask_to_leave'
 import { useFileAddress } from '~/kit/image/file_address'
 import { NetworkImage } from '~/kit/image/network_image'
 import { ShowImage } from '~/kit/image/show_image'
@@ -53,6 +54,7 @@ const ImageField = observer(
         </button>
         {controller.isUploading && (
           <span className={styles.busy}>
+            <AskToLeave />
             <LumoLoadingWidget />
           </span>
         )}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { MdError, MdOutlinePhotoCamera } from 'react-icons/md'
+import { AskToLeave } from '~/kit/form/ask_to_leave'
 import { useFileAddress } from '~/kit/image/file_address'
 import { NetworkImage } from '~/kit/image/network_image'
 import { ShowImage } from '~/kit/image/show_image'
@@ -22,6 +23,7 @@ export const SelectImages = observer(({ title, images, ...owner }: { title: stri
   const isEmpty = !controller.images.length
   return (
     <div className={styles.strip}>
+      {controller.pending > 0 && <AskToLeave />}
       {controller.images.map((image, at) => (
         <Cell key={keyOf(image.file) ?? at} image={image} controller={controller} />
       ))}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { MdOutlineVideocam } from 'react-icons/md'
 import { RemoveBadge } from '~/components/image_picker/remove_badge'
+import { AskToLeave } from '~/kit/form/ask_to_leave'
 import { useFileAddress } from '~/kit/image/file_address'
 import { useWaiting } from '~/kit/text_field/form_key'
 import { AspectRatioVideo } from '~/kit/video/aspect_ratio_video'
@@ -42,11 +43,13 @@ export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButt
           <circle cx="20" cy="20" r="17" pathLength="100" strokeDasharray={`${controller.progress} 100`} />
         </svg>
         Đang chuẩn bị video
+        <AskToLeave />
       </div>
     )
   if (local)
     return (
       <div className={styles.film}>
+        <AskToLeave />
         <AspectRatioVideo src={local} autoPlay />
         <RemoveBadge label="Xoá video" size={25} inset={-10} onPressed={remove} />
       </div>
