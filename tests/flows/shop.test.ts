@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { ask, loseReply, newPhone, openAs, sees, tap } from '../driver.ts'
 import { chooseAddress, openNews } from '../steps.ts'
@@ -76,6 +76,11 @@ test('an order whose reply is lost is not placed again', async () => {
   await sees(buyer, 'Số 5, ngõ 10')
 
   await loseReply(buyer, '**/send_immediate', 'POST')
+  const leaveMeanwhile = async (route: Route) => {
+    await buyer.goBack()
+    await route.fallback()
+  }
+  await buyer.route('**/send_immediate', leaveMeanwhile, { times: 1 })
   await tap(buyer, 'Xác nhận')
   await sees(buyer, 'Lỗi mạng vui lòng thử lại sau')
   await tap(buyer, 'Xác nhận')

@@ -24,10 +24,12 @@ interface ActionButtonsProps {
   isValid?: () => boolean
   /** The record is not whole yet: only free buttons work. */
   isWaiting?: boolean
+  /** Their page may be left while one of them is at it: nothing was typed there, and no money goes. */
+  canLeave?: boolean
 }
 
 /** What can be done with a record, at the foot of its page. One of them leads: the first, where no other one does. */
-export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionButtonsProps) => {
+export const ActionButtons = observer(({ buttons, isValid, isWaiting, canLeave }: ActionButtonsProps) => {
   const [pressed, setPressed] = useState<string>()
   const shown = buttons.filter(button => !!button)
   const leaders = shown.some(({ leads }) => leads) ? shown.filter(({ leads }) => leads) : shown.slice(0, 1)
@@ -46,7 +48,7 @@ export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionBu
   }
   return (
     <>
-      {isBusy && isValid && <Stay />}
+      {isBusy && !canLeave && <Stay />}
       {shown.map(button => (
         <LumoButtonFullParent
           key={button.text}
@@ -62,7 +64,10 @@ export const ActionButtons = observer(({ buttons, isValid, isWaiting }: ActionBu
 })
 const quiet = (color = 'var(--brand-deep)') => ({ color: 'var(--surface)', textColor: color, borderColor: color })
 
-/** Whoever left a form on its way would lose what he typed if it fails, and see an old list if it does not. */
+/**
+ * Whoever left a form on its way would lose what he typed if it fails, and see an old list if it does not; whoever left a payment
+ * could pay again, or change what he has just ordered.
+ */
 function Stay() {
   useBack(() => {})
   return null

@@ -24,6 +24,7 @@ export const RecordButtons = observer(<T extends object>({ buttons, record, form
       buttons={typeof buttons === 'function' ? buttons(record!.value!) : buttons}
       isValid={formKey && (() => formKey.validate())}
       isWaiting={isMissing || (formKey && formKey.waiting > 0)}
+      canLeave={!formKey}
     />
   )
 }) as <T extends object>(props: RecordButtonsProps<T>) => ReactNode
