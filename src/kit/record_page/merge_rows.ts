@@ -13,13 +13,22 @@ export function mergeRows<T>(before: T, here: T, there: T): T {
 
 type Merge = (before: unknown[], here: unknown[], there: unknown[]) => unknown[]
 
+/** One that was added here, and has come back with an id and what else it lacked. */
+const isStored = (stored: unknown, row: unknown) =>
+  Object.entries(row as object).every(
+    ([name, value]) => value == null || value === '' || compareStructural(value, (stored as Record<string, unknown>)[name]),
+  )
+
 const mergeById: Merge = (before, here, there) => {
   const sameIn = (rows: unknown[], row: unknown) => rows.find(other => keyOf(other) === keyOf(row))
+  const added = there.filter(row => !sameIn(before, row))
   const kept = here.flatMap(row => {
+    const own = keyOf(row) == null ? added.findIndex(other => isStored(other, row)) : -1
+    if (own >= 0) return added.splice(own, 1)
     const [old, now] = [sameIn(before, row), sameIn(there, row)]
     return compareStructural(row, old) && !compareStructural(now, old) ? (now ?? []) : row
   })
-  return [...kept, ...there.filter(row => !sameIn(before, row))]
+  return [...kept, ...added]
 }
 
 const mergeByPlace: Merge = (before, here, there) => {

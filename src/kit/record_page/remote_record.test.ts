@@ -58,6 +58,28 @@ test('of the renters of a contract, each keeps whom he has added, corrected or t
   expect(names).toEqual(['Ngọc Lan', 'Hải Nam', 'Tú', 'Vy'])
 })
 
+test('whom one has added is there once, though the reply that gave him his id was lost', async () => {
+  const [lan, nam] = [
+    { id: 1, name: 'Lan', phone: '' },
+    { id: 2, name: 'Nam', phone: '' },
+  ] as const
+  const saved = [
+    { ...lan, name: 'Ngọc Lan' },
+    { id: 9, name: 'Tú', phone: null },
+  ]
+  const replies = [[lan], [...saved, nam]]
+  const record = new RemoteRecord<{ renters: object[] }>(async () => ({ data: { renters: replies.shift()! } }))
+  await record.load()
+  const { value } = record
+  untouched.set(value!, textsOf(value!))
+  runInAction(() => {
+    value!.renters = [saved[0]!, { id: null, name: 'Tú', phone: '' }]
+  })
+  await record.renew()
+  expect(record.value!.renters).toEqual([...saved, nam])
+  expect(changesSince(untouched.get(value!)!, value!)).toEqual([])
+})
+
 test('one that is gone takes its page with it, but not one that was never there', async () => {
   const gone = Object.assign(new Error('Không tìm thấy'), { name: 'NotFoundError' })
   const fetch = vi.fn().mockRejectedValueOnce(gone).mockResolvedValueOnce({ data: post }).mockRejectedValueOnce(gone)

@@ -85,7 +85,9 @@ export class RemoteRecord<T extends object> {
       if (compareStructural(there, before)) return []
       if (compareStructural(there, here)) return [[key, here]]
       if (!this.isTyped(key as keyof T)) return [[key, there]]
-      this.value![key as keyof T] = mergeRows(before, here, there)
+      const both = mergeRows(before, here, there)
+      if (compareStructural(both, there)) return [[key, both]]
+      this.value![key as keyof T] = both
       return []
     })
     if (Array.isArray(data)) this.value = data
