@@ -27,6 +27,13 @@ export const changesSince = (before: Texts, draft: object) =>
 export const untouched = new WeakMap<object, Texts>()
 /** A form is open for this very object. */
 export const isKept = (draft: object) => untouched.has(draft)
+/** What each draft began with: only what differs from that is kept. */
+export const begun = new WeakMap<object, Texts>()
+/** For what has changed in the stored record since then: nobody here has typed it, and tomorrow it may have changed again. */
+export function takeIn<T extends object>(draft: T, values: Partial<T>) {
+  for (const [name, value] of Object.entries(values)) begun.get(draft)?.set(name, pack(toJS(value)))
+  fillIn(draft, values)
+}
 /** For what a form fills in by itself. */
 export function fillIn<T extends object>(draft: T, values: Partial<T>) {
   for (const [name, value] of Object.entries(values)) untouched.get(draft)?.set(name, pack(toJS(value)))

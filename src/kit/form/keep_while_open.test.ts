@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { DateTime } from '~/utils/date_time'
-import { draftOf, fillIn } from './draft'
+import { draftOf, fillIn, takeIn } from './draft'
 import { keepEdits, keepWhileOpen } from './keep_while_open'
 
 const stored = vi.hoisted(() => new Map<string, unknown>())
@@ -89,6 +89,15 @@ test('what a form has filled in by itself is kept with what was typed', async ()
   form.type({ area: 21 })
   await later()
   expect(stored.get('e')).toContain('/b.jpg')
+  form.page.end()
+})
+
+test('what a colleague has changed is not kept with what was typed', async () => {
+  const form = open('f')
+  takeIn(form.room, { images: ['/b.jpg'] })
+  form.type({ area: 21 })
+  await later()
+  expect(stored.get('f')).toBe('[["area","21"]]')
   form.page.end()
 })
 

@@ -2,7 +2,7 @@ import { reaction, runInAction } from 'mobx'
 import { askToDelete } from '~/kit/dialog/questions'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { DraftStore } from '~/platform/draft_store'
-import { changesSince, textsOf, unpack, untouched } from './draft'
+import { begun, changesSince, textsOf, unpack, untouched } from './draft'
 
 const open = new Set<string>()
 
@@ -17,6 +17,7 @@ export function keepWhileOpen(key: string, draft: object, ask: () => Promise<unk
   const life = Lifetime.current
   const before = textsOf(draft)
   untouched.set(draft, new Map(before))
+  begun.set(draft, before)
   const isChanged = () => changesSince(untouched.get(draft)!, draft).length > 0
   life.question = () => (isChanged() ? ask() : undefined)
   const letGo = () => {
