@@ -139,6 +139,29 @@ test.each([
   expect(await clicks()).toHaveLength(2)
 })
 
+test('a finger that lands just beside a small button means it, and not the one that takes its place', async () => {
+  await page.locator('h1').evaluate(heading => {
+    for (const name of ['first', 'next']) {
+      const row = document.createElement('p')
+      const button = Object.assign(document.createElement('button'), { textContent: name, onclick: () => row.remove() })
+      row.style.cssText = 'position: relative; height: 100px; margin: 0; background: white'
+      button.style.cssText = 'position: absolute; top: 30px; left: 100px; width: 80px; height: 40px'
+      row.append(button)
+      heading.before(row)
+    }
+  })
+  const { x, y } = (await page.getByRole('button', { name: 'first' }).boundingBox())!
+  const finger = await page.context().newCDPSession(page)
+  const touchPoints = [{ x: x + 40, y: y + 45, radiusX: 12, radiusY: 12 }]
+  for (const _ of ['first', 'too quick']) {
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    await page.waitForTimeout(150)
+  }
+  await settled()
+  expect(await page.getByRole('button', { name: /first|next/ }).allInnerTexts()).toEqual(['next'])
+})
+
 test('a page that is still on its way takes no tap', async () => {
   const animations = await page.context().newCDPSession(page)
   await animations.send('Animation.enable')

@@ -1,6 +1,13 @@
 const quick = 400 // milliseconds
 const near = 48 // pixels: a fingertip
 
+/** Browsers give a tap just beside a small button to that. */
+function inside(button: Element | null, { clientX: x, clientY: y }: PointerEvent): readonly [x: number, y: number] {
+  if (!button) return [x, y]
+  const { left, right, top, bottom } = button.getBoundingClientRect()
+  return [Math.min(Math.max(x, left + 1), right - 1), Math.min(Math.max(y, top + 1), bottom - 1)]
+}
+
 /**
  * The second tap of a quick finger is not meant for what the first one has opened or uncovered, nor for a button that has come
  * under the finger or says something else now: for a moment after a change, a tap at the place of the one before counts for
@@ -10,13 +17,14 @@ export function followSecondTaps(isMoving: () => boolean) {
   let turned = Number.NEGATIVE_INFINITY // when another page or dialog came, or went
   let changed = turned // the same, or the button
   let last: PointerEvent | undefined // that counted
+  let at: readonly [x: number, y: number] = [0, 0] // where that was, inside the button that it was for
   let isRefused = false
 
   const buttonOf = (element: Element | null) => element?.closest('button, a, [tabindex="0"]') ?? null
   let pressed: Element | null = null
   /** The button where the last tap was, and what it says. */
   const look = () => {
-    const found = last ? document.elementFromPoint(last.clientX, last.clientY) : null
+    const found = last ? document.elementFromPoint(...at) : null
     const button = buttonOf(found)
     return { page: found?.closest('#app > *'), button, text: button?.textContent }
   }
@@ -41,8 +49,9 @@ export function followSecondTaps(isMoving: () => boolean) {
     isRefused = !!last && isNew && Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < near
     if (isRefused) return
     last = event
+    pressed = buttonOf(event.target as Element)
+    at = inside(pressed, event)
     seen = look()
-    pressed = seen.button
   }
   const refuse = (event: Event) => {
     const { type, detail } = event as UIEvent
