@@ -134,6 +134,15 @@ test('what the manager has changed in a room while its form lay open stays so, w
   await tap(host, 'Chỉnh sửa')
   await sees(host, 'Lưu thành công')
   expect(await ask(host, app, 'GET', `user/manage/motels/${room.id}`)).toMatchObject({ capacity: 7, area: 44 })
+
+  // It is deleted though the reply was lost: what was typed in it holds nobody up.
+  await tap(host, host.getByRole('link').filter({ visible: true }).first())
+  await host.getByLabel('Diện tích').fill('55')
+  await loseReply(host, '**/user/manage/motels/*', 'DELETE')
+  await tap(host, host.getByLabel('Xoá', { exact: true }).filter({ visible: true }))
+  await tap(host, 'Đồng ý')
+  await sees(host, 'Có thể đã xong rồi, mời bạn xem lại')
+  await host.getByLabel('Diện tích').waitFor({ state: 'detached' })
 })
 
 test('what a colleague has changed in an area while its form lay open stays so', async () => {

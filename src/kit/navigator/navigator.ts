@@ -107,16 +107,17 @@ export class Route {
   }
   /**
    * Shows what stands there now, and says whether that looks different: what nobody sees, such as how often something was
-   * called, changes nobody's mind. What is gone takes its page with it. `row`: where it is about one of several.
+   * called, changes nobody's mind. What is gone takes its page with it, unless something was typed there that is still wanted.
+   * `row`: where it is about one of several.
    */
-  async renew(row?: unknown) {
+  async renew(row?: unknown, isUnwanted = false) {
     if (!this.record || !this.page) return false
     const look = () => lookOf(this.page!.querySelector(`[data-row="${keyOf(row)}"]`) ?? this.page!)
     const before = look()
     try {
       await this.record.renew(row)
     } catch (error) {
-      if ((error as Error).name !== 'NotFoundError' || this.record.hasTyped) throw error
+      if ((error as Error).name !== 'NotFoundError' || (this.record.hasTyped && !isUnwanted)) throw error
       this.close('deleted')
       return true
     }

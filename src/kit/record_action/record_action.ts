@@ -83,13 +83,14 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
   }
 
   private async perform(record: unknown, about: A) {
-    const { checks, isDecision = !!this.steps.askToDelete, send, done, after, failed } = this.steps
+    const isDeletion = !!this.steps.askToDelete
+    const { checks, isDecision = isDeletion, send, done, after, failed } = this.steps
     if (checks && isRefused(() => checks(...about))) return
     const { page } = Navigator
     this.running.add(record)
     let isSent = false
     try {
-      if (isDecision && (await page?.renew(about[0]))) return LumoAlert.showError('Đã có thay đổi, mời bạn xem lại')
+      if (isDecision && (await page?.renew(about[0], isDeletion))) return LumoAlert.showError('Đã có thay đổi, mời bạn xem lại')
       isSent = true
       const reply = await send(...about)
       if (done) LumoAlert.showSuccess(done)
@@ -99,7 +100,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
       const { name, message } = error as Error
       if (name === 'AbortError') return // asked on the way, its user has thought better of it
       if (!isSent) return LumoAlert.showError(message)
-      const news = page && seemsDone(page, about[0]).catch(() => false)
+      const news = page && seemsDone(page, about[0], isDeletion).catch(() => false)
       const isLost = name === 'NetworkError'
       LumoAlert.showError(isLost && (await Promise.race([news, wait(3000)])) ? 'Có thể đã xong rồi, mời bạn xem lại' : message)
       follow(() => failed?.(...about))
@@ -111,10 +112,10 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
 }
 
 /** After a failure the page shows what stands there now: that may be what its user wanted. */
-async function seemsDone(page: Route, row: unknown) {
+async function seemsDone(page: Route, row: unknown, isDeletion: boolean) {
   const hadTyped = page.record?.hasTyped
-  const isOther = await page.renew(row)
-  return !page.record?.hasTyped && (hadTyped || isOther)
+  const isOther = await page.renew(row, isDeletion)
+  return isDeletion ? isOther : !page.record?.hasTyped && (hadTyped || isOther)
 }
 
 /** What was done stays done, whatever becomes of what follows. */
