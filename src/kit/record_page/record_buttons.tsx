@@ -18,7 +18,7 @@ interface RecordButtonsProps<T extends object> {
 /** The buttons of a record's page. Their place is kept while the record loads, so that nothing jumps when they come. */
 export const RecordButtons = observer(<T extends object>({ buttons, record, formKey }: RecordButtonsProps<T>) => {
   const isMissing = record && !record.value
-  if (isMissing && typeof buttons === 'function') return <span className={styles.place} />
+  if (isMissing && typeof buttons === 'function') return record.fault === null && <span className={styles.place} />
   return (
     <ActionButtons
       buttons={typeof buttons === 'function' ? buttons(record!.value!) : buttons}
