@@ -114,28 +114,35 @@ async function writeLetters(page: Page) {
  * How far apart the frames were that reached the screen: a list goes on scrolling while the scripts are busy. A long road is
  * gone step by step, as a trace can only hold so much.
  */
-async function framesWhile(page: Page, step: () => Promise<unknown>, isThere = async () => true) {
+async function framesWhile(page: Page, step: () => Promise<number>, isThere = async () => true) {
   const browser = page.context().browser()!
   const times: number[] = []
   do {
     await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
-    await step()
+    const moved = (await step()) - 0.05 // seconds; what is drawn after that, such as the end of the scroll bar, holds nobody up
     const { traceEvents }: { traceEvents: { name: string; ts: number; args: any }[] } = JSON.parse(
       String(await browser.stopTracing()),
     )
     let before: number | undefined
+    let first: number | undefined
     for (const { name, ts, args } of traceEvents.sort((one, other) => one.ts - other.ts)) {
-      if (name === 'DrawFrame' && before) times.push((ts - before) / 1000)
+      if (name === 'DrawFrame' && before) {
+        first ??= before
+        if (before - first < moved * 1e6) times.push((ts - before) / 1000)
+      }
       // Where nothing has moved, no frame was missing.
       if (name === 'DrawFrame' || (name === 'NeedsBeginFrameChanged' && args.data.needsBeginFrame)) before = ts
     }
-    times.pop() // the last one comes when the finger has rested already
+    times.pop() // where the list has ended, that one waited for the finger
   } while (!(await isThere()))
   return `${times.filter(time => time > 32).length} of ${times.length}, the longest ${Math.round(Math.max(...times))} ms`
 }
 
-const scroll = (devtools: CDPSession, yDistance: number, speed: number) =>
-  devtools.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance, speed, gestureSourceType: 'mouse' })
+/** Says how many seconds the finger moved. */
+async function scroll(devtools: CDPSession, yDistance: number, speed: number) {
+  await devtools.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance, speed, gestureSourceType: 'mouse' })
+  return Math.abs(yDistance) / speed
+}
 async function memory(devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage')
   await devtools.send('Performance.enable')
