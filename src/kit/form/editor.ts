@@ -1,9 +1,8 @@
-import { when } from 'mobx'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { Fault } from '~/kit/text_field/faults'
-import { keepWhileOpen } from './keep_while_open'
+import { keepEdits } from './keep_while_open'
 
 type Get<T> = () => Promise<{ data: T | null }>
 interface Editing<T> {
@@ -25,14 +24,9 @@ export function editor<T extends object>(route: Route, { from, key, checks, send
   if (typeof from === 'function') record.load()
   else record.value = from
 
-  let kept: ReturnType<typeof keepWhileOpen> | undefined
-  const keep = () => {
-    if (!route.life.isOver) kept = route.life.make(() => keepWhileOpen(key, record.value!))
-  }
-  when(() => !!record.value, keep, { signal: route.life.signal })
+  const keepAnew = route.life.make(() => keepEdits(key, record))
   const goOn = () => {
-    kept!.forget()
-    keep()
+    keepAnew()
     return record.renew()
   }
   const save = new RecordAction({

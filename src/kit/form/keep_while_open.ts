@@ -44,16 +44,18 @@ export function keepWhileOpen(key: string, draft: object, ask: () => Promise<unk
   return { isChanged, forget }
 }
 
-/** The same for a stored record, whenever it has come or come anew. */
+/**
+ * The same for a record in its form, new or stored, whenever it has come or come anew. Gives what begins anew with all that
+ * stands there: for one that is saved, though its form stays.
+ */
 export function keepEdits(key: string, record: { readonly value: object | null }) {
   const life = Lifetime.current
   let kept: ReturnType<typeof keepWhileOpen> | undefined
-  reaction(
-    () => record.value,
-    value => {
-      kept?.forget()
-      kept = value ? life.make(() => keepWhileOpen(key, value)) : undefined
-    },
-    { fireImmediately: true, signal: life.signal },
-  )
+  const begin = () => {
+    if (life.isOver) return
+    kept?.forget()
+    kept = record.value ? life.make(() => keepWhileOpen(key, record.value!)) : undefined
+  }
+  reaction(() => record.value, begin, { fireImmediately: true, signal: life.signal })
+  return begin
 }

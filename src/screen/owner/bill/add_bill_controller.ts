@@ -9,7 +9,7 @@ import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { MonthDialog } from '~/kit/dialogs'
 import { fillIn } from '~/kit/form/draft'
-import { keepEdits, keepWhileOpen } from '~/kit/form/keep_while_open'
+import { keepEdits } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -63,8 +63,7 @@ export class AddBillController {
     const content = lastMonths.get(DataAppController.user.id)
     if (billInput) this.record.receive(withLines(toJS(billInput)))
     else this.record.value = Bill({ content, moServices: [], ...(contractInput && roomOf(contractInput)) })
-    if (isNew) keepWhileOpen(`BILL_FORM ${contractInput?.id ?? ''}`, this.bill)
-    else keepEdits(`STORED_BILL_FORM ${billInput!.id}`, this.record)
+    keepEdits(isNew ? `BILL_FORM ${contractInput?.id ?? ''}` : `STORED_BILL_FORM ${billInput!.id}`, this.record)
     this.useDeposit = isNew ? !!this.bill.hasUseDeposit : !!this.bill.totalMoneyHasPaidByDeposit
 
     this.save = new RecordAction({

@@ -4,7 +4,7 @@ import { contractStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { askToDelete } from '~/kit/dialog/questions'
 import { draftOf } from '~/kit/form/draft'
-import { keepEdits, keepWhileOpen } from '~/kit/form/keep_while_open'
+import { keepEdits } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -77,9 +77,9 @@ export class AddContractController {
     const isNew = id === undefined
     this.beginsInRoom = isNew
     const draft = draftOf(contractFor(start))
-    if (isNew) keepWhileOpen(`CONTRACT_FORM ${start.renterInput?.id} ${start.motelRoomInput?.id}`, draft)
     this.contract = new RemoteRecord(async () => (isNew ? { data: draft } : ManageRepository.getContract({ id })))
-    if (!isNew) keepEdits(`CONTRACT_FORM ${id}`, this.contract)
+    const about = isNew ? `${start.renterInput?.id} ${start.motelRoomInput?.id}` : id
+    keepEdits(`CONTRACT_FORM ${about}`, this.contract)
     this.contract.load()
   }
 

@@ -1,4 +1,4 @@
-import { keepEdits, keepWhileOpen } from '~/kit/form/keep_while_open'
+import { keepEdits } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -29,13 +29,9 @@ export class CustomerPostController<T extends { id: number | null }> {
     { get, add, update, faults, prepare }: Calls<T>,
   ) {
     this.post = new RemoteRecord(() => get(id!))
-    if (id === undefined) {
-      this.post.value = start
-      keepWhileOpen(kind, this.post.value)
-    } else {
-      keepEdits(`${kind} ${id}`, this.post)
-      this.post.load()
-    }
+    if (id === undefined) this.post.value = start
+    else this.post.load()
+    keepEdits(id === undefined ? kind : `${kind} ${id}`, this.post)
     this.save = new RecordAction({
       ask: id === undefined ? 'Bạn có chắc muốn thêm bài đăng này' : 'Bạn có chắc muốn cập nhật bài đăng này',
       checks: () => faults(this.post.value!),

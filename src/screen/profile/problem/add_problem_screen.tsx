@@ -7,7 +7,7 @@ import { problemStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { draftOf } from '~/kit/form/draft'
-import { keepEdits, keepWhileOpen } from '~/kit/form/keep_while_open'
+import { keepEdits } from '~/kit/form/keep_while_open'
 import { RecordForm } from '~/kit/form/record_form'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -38,9 +38,8 @@ class AddProblemController {
   ) {
     const isNew = id === undefined
     const draft = draftOf(Problem({ images: [] }))
-    if (isNew) keepWhileOpen('PROBLEM_FORM', draft)
     this.problem = new RemoteRecord(async () => (isNew ? { data: draft } : UserManageRepository.getProblem({ id })))
-    if (!isNew) keepEdits(`PROBLEM_FORM ${id}`, this.problem)
+    keepEdits(isNew ? 'PROBLEM_FORM' : `PROBLEM_FORM ${id}`, this.problem)
     this.problem.load()
     this.save = new RecordAction({
       checks: () => [isNew && !this.problem.value!.motel?.id && ['Chưa chọn phòng', 'motel']],
