@@ -1,4 +1,5 @@
 import { LumoAlert } from '~/kit/alert/lumo_alert'
+import { letGo } from '~/kit/form/draft'
 import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { wait } from '~/utils/wait'
@@ -14,11 +15,11 @@ interface Word {
 
 /** Sends the form, and closes it once the thanks have been read. It runs until then, so that no tap sends a second one. */
 export function leaveWord({ key, draft, send, thanks, close }: Word) {
-  const kept = keepWhileOpen(key, draft)
+  keepWhileOpen(key, draft)
   return new RecordAction({
     async send() {
       await send()
-      kept.forget()
+      letGo(draft)
       LumoAlert.showSuccess(thanks)
       await wait(2000)
       close()

@@ -14,28 +14,40 @@ export const unpack = (text: string) =>
 
 type Texts = Map<string, string>
 /** By its fields. */
-export const textsOf = (draft: object): Texts => new Map(Object.entries(toJS(draft)).map(([name, value]) => [name, pack(value)]))
+const textsOf = (draft: object): Texts => new Map(Object.entries(toJS(draft)).map(([name, value]) => [name, pack(value)]))
 /** An emptied field, or something turned off again, is as good as one that was never touched. */
 export const isNothing = (text = 'null') => ['null', '""', '[]', 'false'].includes(text)
-export const changesSince = (before: Texts, draft: object) =>
+const changesSince = (before: Texts, draft: object) =>
   [...textsOf(draft)].filter(([name, text]) => {
     const old = before.get(name)
     return text !== old && !(isNothing(text) && isNothing(old))
   })
 
-/** What each draft would hold if its user had done nothing. */
-export const untouched = new WeakMap<object, Texts>()
-/** A form is open for this very object. */
-export const isKept = (draft: object) => untouched.has(draft)
 /** What each draft began with: only what differs from that is kept. */
-export const begun = new WeakMap<object, Texts>()
-/** For what has changed in the stored record since then: nobody here has typed it, and tomorrow it may have changed again. */
-export function takeIn<T extends object>(draft: T, values: Partial<T>) {
-  for (const [name, value] of Object.entries(values)) begun.get(draft)?.set(name, pack(toJS(value)))
-  fillIn(draft, values)
+const begun = new WeakMap<object, Texts>()
+/** What each draft would hold if its user had done nothing. */
+const untouched = new WeakMap<object, Texts>()
+
+/** A form opens for this very object. */
+export function begin(draft: object) {
+  begun.set(draft, textsOf(draft))
+  untouched.set(draft, observable.map(textsOf(draft)))
 }
+export const isBegun = (draft: object) => untouched.has(draft)
+/** By its user, since then. */
+export const isChanged = (draft: object) => changesSince(untouched.get(draft)!, draft).length > 0
+/** What is to be there again when the form opens next. */
+export const changesOf = (draft: object) => changesSince(begun.get(draft)!, draft)
+
 /** For what a form fills in by itself. */
 export function fillIn<T extends object>(draft: T, values: Partial<T>) {
   for (const [name, value] of Object.entries(values)) untouched.get(draft)?.set(name, pack(toJS(value)))
   runInAction(() => Object.assign(draft, values))
 }
+/** For what has changed in the stored record since then: nobody here has typed it, and tomorrow it may have changed again. */
+export function takeIn<T extends object>(draft: T, values: Partial<T>) {
+  for (const [name, value] of Object.entries(values)) begun.get(draft)?.set(name, pack(toJS(value)))
+  fillIn(draft, values)
+}
+/** What stands there has been sent, though its form stays a while: nothing of it is kept, or asked about. */
+export const letGo = (draft: object) => takeIn(draft, { ...draft })

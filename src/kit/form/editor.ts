@@ -1,10 +1,9 @@
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { Fault } from '~/kit/text_field/faults'
-import { keepEdits } from './keep_while_open'
+import { letGo } from './draft'
+import { type Get, keptRecord } from './kept_record'
 
-type Get<T> = () => Promise<{ data: T | null }>
 interface Editing<T> {
   /** What a new record begins as, or the request for a stored one. */
   from: T | Get<T>
@@ -20,13 +19,9 @@ interface Editing<T> {
 
 /** A record in its form, new or stored. */
 export function editor<T extends object>(route: Route, { from, key, checks, send, done = 'Thành công', stays }: Editing<T>) {
-  const record = new RemoteRecord(from as Get<T>)
-  if (typeof from === 'function') record.load()
-  else record.value = from
-
-  const keepAnew = route.life.make(() => keepEdits(key, record))
+  const record = route.life.make(() => keptRecord(key, from))
   const goOn = () => {
-    keepAnew()
+    letGo(record.value!)
     return record.renew()
   }
   const save = new RecordAction({

@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { DateTime } from '~/utils/date_time'
-import { draftOf, fillIn, takeIn } from './draft'
+import { draftOf, fillIn, letGo, takeIn } from './draft'
 import { keepEdits, keepWhileOpen } from './keep_while_open'
 
 const stored = vi.hoisted(() => new Map<string, unknown>())
@@ -22,8 +22,8 @@ const open = (key: string, name = 'P.1') => {
     note: null as string | null,
     hasWifi: null as boolean | null,
   })
-  const kept = page.make(() => keepWhileOpen(key, room))
-  return { page, room, kept, type: (values: object) => runInAction(() => Object.assign(room, values)) }
+  page.make(() => keepWhileOpen(key, room))
+  return { page, room, type: (values: object) => runInAction(() => Object.assign(room, values)) }
 }
 const later = () => new Promise(done => setTimeout(done, 350))
 
@@ -35,13 +35,13 @@ test('what was changed comes back after the app was ended, on top of the record 
   vi.resetModules() // the app anew
   const { keepWhileOpen } = await import('./keep_while_open')
   const room = draftOf({ name: 'P.2', area: 20, images: [], letFrom: null })
-  expect(keepWhileOpen('a', room).isChanged()).toBe(true)
+  keepWhileOpen('a', room)
   expect(room).toEqual({ name: 'P.2', area: null, images: ['/a.jpg', '/b.jpg'], letFrom })
 })
 
 test.each<[string, (form: ReturnType<typeof open>) => unknown]>([
   ['left', ({ page }) => page.end()],
-  ['saved', ({ kept }) => kept.forget()],
+  ['saved', ({ room }) => letGo(room)],
   ['changed back', ({ type }) => type({ area: 20 })],
 ])('a form that was %s leaves nothing behind', async (_, end) => {
   const form = open('b')
@@ -73,7 +73,7 @@ test.each<[string, (form: ReturnType<typeof open>) => unknown, boolean]>([
   ['had something turned on and off', ({ type }) => [type({ hasWifi: true }), type({ hasWifi: false })], false],
   ['has filled in something by itself', ({ room }) => fillIn(room, { images: ['/b.jpg'] }), false],
   ['was corrected after that', ({ room, type }) => [fillIn(room, { images: ['/b.jpg'] }), type({ images: [] })], true],
-  ['is saved', ({ kept, type }) => [type({ area: 21 }), kept.forget()], false],
+  ['is saved', ({ room, type }) => [type({ area: 21 }), letGo(room)], false],
 ])('whoever goes back from a form that %s', async (_, before, isAsked) => {
   const form = open('d')
   before(form)

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
-import { changesSince, textsOf, untouched } from '~/kit/form/draft'
+import { begin, isChanged } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { RemoteRecord } from './remote_record'
 
@@ -71,13 +71,13 @@ test('whom one has added is there once, though the reply that gave him his id wa
   const record = new RemoteRecord<{ renters: object[] }>(async () => ({ data: { renters: replies.shift()! } }))
   await record.load()
   const { value } = record
-  untouched.set(value!, textsOf(value!))
+  begin(value!)
   runInAction(() => {
     value!.renters = [saved[0]!, { id: null, name: 'Tú', phone: '' }]
   })
   await record.renew()
   expect(record.value!.renters).toEqual([...saved, nam])
-  expect(changesSince(untouched.get(value!)!, value!)).toEqual([])
+  expect(isChanged(value!)).toBe(false)
 })
 
 test('one that is gone takes its page with it, but not one that was never there', async () => {
@@ -97,10 +97,10 @@ test('what was typed and has arrived there, though its reply was lost, is no lon
   const record = new RemoteRecord(async () => ({ data: structuredClone(replies.shift()!) }))
   await record.load()
   const { value } = record
-  untouched.set(value!, textsOf(value!))
+  begin(value!)
   runInAction(() => type('Phòng mới')(value!))
   await record.renew()
-  expect(changesSince(untouched.get(value!)!, value!)).toEqual([])
+  expect(isChanged(value!)).toBe(false)
 })
 
 test('a save goes on when its page is left, but not when the session ends', async () => {

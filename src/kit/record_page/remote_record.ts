@@ -1,6 +1,6 @@
 import { compareStructural, makeAutoObservable, runInAction, toJS } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { isKept, isNothing, takeIn } from '~/kit/form/draft'
+import { isBegun, isChanged, isNothing, takeIn } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import type { Route } from '~/kit/navigator/navigator'
 import { mergeRows } from './merge_rows'
@@ -91,7 +91,7 @@ export class RemoteRecord<T extends object> {
       return []
     })
     if (Array.isArray(data)) this.value = data
-    else if (this.hasTyped || isKept(this.value!)) takeIn(this.value!, Object.fromEntries(changes) as Partial<T>)
+    else if (this.hasTyped || isBegun(this.value!)) takeIn(this.value!, Object.fromEntries(changes) as Partial<T>)
     else if (changes.length) this.value = { ...this.value!, ...Object.fromEntries(changes) } // also for parts that follow no single field
     this.loaded = data
   }
@@ -101,6 +101,7 @@ export class RemoteRecord<T extends object> {
   }
   /** Its user has changed something since it came; nothing where it never did, such as a new one. */
   get hasTyped() {
+    if (this.value && isBegun(this.value)) return isChanged(this.value)
     return this.loaded ? (Object.keys(this.loaded) as (keyof T)[]).some(key => this.isTyped(key)) : undefined
   }
 

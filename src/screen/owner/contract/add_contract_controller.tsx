@@ -4,10 +4,10 @@ import { contractStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { askToDelete } from '~/kit/dialog/questions'
 import { draftOf } from '~/kit/form/draft'
-import { keepEdits } from '~/kit/form/keep_while_open'
+import { keptRecord } from '~/kit/form/kept_record'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { Contract } from '~/model/contract'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Renter } from '~/model/renter'
@@ -76,11 +76,9 @@ export class AddContractController {
   ) {
     const isNew = id === undefined
     this.beginsInRoom = isNew
-    const draft = draftOf(contractFor(start))
-    this.contract = new RemoteRecord(async () => (isNew ? { data: draft } : ManageRepository.getContract({ id })))
-    const about = isNew ? `${start.renterInput?.id} ${start.motelRoomInput?.id}` : id
-    keepEdits(`CONTRACT_FORM ${about}`, this.contract)
-    this.contract.load()
+    this.contract = isNew
+      ? keptRecord(`CONTRACT_FORM ${start.renterInput?.id} ${start.motelRoomInput?.id}`, draftOf(contractFor(start)))
+      : keptRecord(`CONTRACT_FORM ${id}`, () => ManageRepository.getContract({ id }))
   }
 
   private get value() {

@@ -6,18 +6,19 @@ import { RentalPapers } from '~/components/renter/rental_papers'
 import { RenterPlan } from '~/components/renter/renter_plan'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
-import { keepEdits } from '~/kit/form/keep_while_open'
+import { keptRecord } from '~/kit/form/kept_record'
 import { RecordForm } from '~/kit/form/record_form'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import { Section } from '~/kit/scaffold/section'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
+import type { Renter } from '~/model/renter'
 import { AddBillScreen } from '~/screen/screens'
 
 class RenterDetailController {
-  readonly renter = new RemoteRecord(() => ManageRepository.getRenter({ id: this.id }))
+  readonly renter: RemoteRecord<Renter>
   readonly updateTenant = new RecordAction({
     send: async () => ManageRepository.updateRenter({ id: this.id, record: await this.renter.merged() }),
     done: 'Lưu thành công',
@@ -37,8 +38,7 @@ class RenterDetailController {
     private readonly route: Route,
     private readonly id: number,
   ) {
-    keepEdits(`STORED_RENTER_FORM ${id}`, this.renter)
-    this.renter.load()
+    this.renter = keptRecord(`STORED_RENTER_FORM ${id}`, () => ManageRepository.getRenter({ id }))
   }
 }
 

@@ -1,7 +1,7 @@
-import { keepEdits } from '~/kit/form/keep_while_open'
+import { keptRecord } from '~/kit/form/kept_record'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { Fault } from '~/kit/text_field/faults'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
@@ -28,10 +28,7 @@ export class CustomerPostController<T extends { id: number | null }> {
     start: T,
     { get, add, update, faults, prepare }: Calls<T>,
   ) {
-    this.post = new RemoteRecord(() => get(id!))
-    if (id === undefined) this.post.value = start
-    else this.post.load()
-    keepEdits(id === undefined ? kind : `${kind} ${id}`, this.post)
+    this.post = id === undefined ? keptRecord(kind, start) : keptRecord(`${kind} ${id}`, () => get(id))
     this.save = new RecordAction({
       ask: id === undefined ? 'Bạn có chắc muốn thêm bài đăng này' : 'Bạn có chắc muốn cập nhật bài đăng này',
       checks: () => faults(this.post.value!),

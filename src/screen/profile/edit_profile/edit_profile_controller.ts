@@ -5,7 +5,7 @@ import { userSex } from '~/const/people'
 import { kycStatus } from '~/const/status'
 import { done } from '~/data/remote/done'
 import { AccountRepository } from '~/data/repository/account_repository'
-import { keepWhileOpen } from '~/kit/form/keep_while_open'
+import { keepEdits } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -34,7 +34,7 @@ export class EditProfileController {
   constructor(route: Route, user: User, isKyc?: boolean) {
     this.profile.receive(withSex(toJS(user)))
     this.editedUser = this.profile.value!
-    keepWhileOpen(`PROFILE_FORM ${user.kycStatus} ${!!isKyc}`, this.editedUser)
+    keepEdits(`PROFILE_FORM ${user.kycStatus} ${!!isKyc}`, this.profile)
     const isNew = user.kycStatus === kycStatus.none
     const isRefused = user.kycStatus === kycStatus.refused
     this.isOpen = isNew || isRefused

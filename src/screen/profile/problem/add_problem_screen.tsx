@@ -6,13 +6,12 @@ import { RecordVideo, VideoField } from '~/components/video_picker/record_video'
 import { problemStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
-import { draftOf } from '~/kit/form/draft'
-import { keepEdits } from '~/kit/form/keep_while_open'
+import { keptRecord } from '~/kit/form/kept_record'
 import { RecordForm } from '~/kit/form/record_form'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import { MotelRoom } from '~/model/motel_room'
 import { Problem } from '~/model/problem'
 import { ChooseRoomScreen } from '~/screen/screens'
@@ -37,10 +36,9 @@ class AddProblemController {
     private readonly id: number | undefined,
   ) {
     const isNew = id === undefined
-    const draft = draftOf(Problem({ images: [] }))
-    this.problem = new RemoteRecord(async () => (isNew ? { data: draft } : UserManageRepository.getProblem({ id })))
-    keepEdits(isNew ? 'PROBLEM_FORM' : `PROBLEM_FORM ${id}`, this.problem)
-    this.problem.load()
+    this.problem = isNew
+      ? keptRecord('PROBLEM_FORM', Problem({ images: [] }))
+      : keptRecord(`PROBLEM_FORM ${id}`, () => UserManageRepository.getProblem({ id }))
     this.save = new RecordAction({
       checks: () => [isNew && !this.problem.value!.motel?.id && ['Chưa chọn phòng', 'motel']],
       send: () => this.send(),

@@ -5,7 +5,8 @@ import { roomStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { askToDelete, showDialogYesNo } from '~/kit/dialog/questions'
-import { askToDrop, keepWhileOpen } from '~/kit/form/keep_while_open'
+import { letGo } from '~/kit/form/draft'
+import { askToDrop, keepEdits } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -48,7 +49,6 @@ export class AddMotelRoomController {
   readonly room: MotelRoom
   readonly services: ServiceOffer<MotelRoom>
   readonly video = new RecordVideo(() => this.room, 'videoLink', 'MOTEL_FILES_FOLDER')
-  private readonly kept: ReturnType<typeof keepWhileOpen>
 
   constructor(
     private readonly route: Route,
@@ -61,7 +61,7 @@ export class AddMotelRoomController {
     this.room = this.record.value!
     if (towerInput) this.moveTo(towerInput)
     const key = `ROOM_FORM ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`
-    this.kept = keepWhileOpen(key, this.room, () => (this.isUnfinished ? this.offerDraft() : askToDrop()))
+    keepEdits(key, this.record, () => (this.isUnfinished ? this.offerDraft() : askToDrop()))
     this.record.renew().catch(() => {}) // the list may be older than a colleague's last change
     this.services = new ServiceOffer(() => this.room, 'moServicesReq')
     this.services.load({ startsFull: !motelRoomInput && !towerInput })
@@ -124,7 +124,7 @@ export class AddMotelRoomController {
     send: () => this.send(null),
     done: 'Thêm thành công',
     after: async room => {
-      this.kept.forget()
+      letGo(this.room)
       if (room && (await showDialogYesNo('Bạn có muốn tạo tin đăng không?')))
         await Navigator.push(AddUpdatePostManagementScreen, { motelRoomInput: room })
       this.route.close(room)
@@ -148,7 +148,7 @@ export class AddMotelRoomController {
   readonly deleteMotelRoom = new RecordAction({
     askToDelete: async () => {
       const isAgreed = await askToDelete('Bạn có chắc muốn xoá phòng trọ')
-      if (isAgreed === false && !this.kept.isChanged()) this.route.close()
+      if (isAgreed === false && !this.record.hasTyped) this.route.close()
       return isAgreed
     },
     send: () => ManageRepository.deleteMotelRoom({ id: this.motelRoomInput!.id! }),
@@ -171,6 +171,6 @@ export class AddMotelRoomController {
   }
   /** The room is done with once it has its post, or its contract. What was typed in it waits for its own button. */
   private leaveUsed() {
-    this.kept.isChanged() ? this.record.refresh() : this.route.close()
+    this.record.hasTyped ? this.record.refresh() : this.route.close()
   }
 }

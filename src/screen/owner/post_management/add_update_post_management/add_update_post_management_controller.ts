@@ -4,7 +4,7 @@ import { postStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { fillIn } from '~/kit/form/draft'
-import { keepWhileOpen } from '~/kit/form/keep_while_open'
+import { keepEdits } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -38,24 +38,17 @@ export class AddUpdatePostManagementController {
   }
   readonly record = new RemoteRecord<MotelPost>(this.stored)
   readonly video = new RecordVideo(() => this.post, 'linkVideo', 'MO_POST_FILES_FOLDER')
-  private kept?: ReturnType<typeof keepWhileOpen>
 
   constructor(
     private readonly route: Route,
     private readonly id: number | undefined,
-    private readonly motelRoomInput: MotelRoom | undefined,
+    motelRoomInput: MotelRoom | undefined,
   ) {
-    if (id !== undefined) {
-      this.record.load()
-      return
-    }
-    this.record.value = MotelPost({ images: [], moServicesReq: [], percentCommission: leastPercent() })
-    if (motelRoomInput) this.begin(postOfRoom(motelRoomInput))
-  }
-  /** Once the post is here. */
-  keep() {
-    const { id, motelRoomInput } = this
-    this.kept = keepWhileOpen(`POST_FORM ${id ?? ''} ${motelRoomInput?.id ?? ''}`, this.post)
+    if (id === undefined) {
+      this.record.value = MotelPost({ images: [], moServicesReq: [], percentCommission: leastPercent() })
+      if (motelRoomInput) this.begin(postOfRoom(motelRoomInput))
+    } else this.record.load()
+    keepEdits(`POST_FORM ${id ?? ''} ${motelRoomInput?.id ?? ''}`, this.record)
   }
 
   get post() {
@@ -158,7 +151,7 @@ export class AddUpdatePostManagementController {
       }),
     done: 'Thành công',
     // What was typed meanwhile waits for its own button.
-    after: () => (this.kept?.isChanged() ? this.record.refresh() : this.route.close('saved')),
+    after: () => (this.record.hasTyped ? this.record.refresh() : this.route.close('saved')),
   })
   readonly deletePostManagement = new RecordAction({
     askToDelete: 'Bạn có chắc chắn muốn xoá bài đăng này chứ ?',

@@ -10,7 +10,6 @@ import { VideoField } from '~/components/video_picker/record_video'
 import { roomSex } from '~/const/people'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { ChoiceField } from '~/kit/form/choice_field'
-import { useController } from '~/kit/navigator/navigator_view'
 import { Section } from '~/kit/scaffold/section'
 import { isRefused } from '~/kit/text_field/faults'
 import { ReadOnly } from '~/kit/text_field/form_key'
@@ -29,7 +28,6 @@ interface PostFieldsProps {
 
 /** The host writes what sells the place; its facts come from the room or the building. */
 export const PostFields = observer(({ form, post, isNew }: PostFieldsProps) => {
-  useController(() => form.keep())
   const { user, badge } = DataAppController
   const isRoom = post.motelId !== null
   return (

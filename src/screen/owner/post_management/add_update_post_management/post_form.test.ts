@@ -152,9 +152,8 @@ test.each([
   'whoever has looked at the rooms of a building that %s is asked on his way back only for what he has changed',
   async (_, id, isAsked) => {
     storedPost({ motelId: null, towerId: 8, motel: [MotelRoom({ id: 1, money: 3e6 })] })
-    const form = await openStored()
     const page = new Lifetime()
-    page.make(() => form.keep())
+    const form = await page.make(openStored)
     const motel = [MotelRoom({ id, money: 4e6, status: 0, isSupportManageMotel: true })]
     vi.mocked(ManageRepository.getTower).mockResolvedValue({ data: { ...tower, motel } } as never)
     await choose(form, undefined)
@@ -169,7 +168,6 @@ test.each([
 ])('a post that was hidden %s', async (_, typed, closed) => {
   storedPost()
   const form = await openStored()
-  new Lifetime().make(() => form.keep())
   type(form, typed)
   storedPost({ status: 1 })
   await form.changePostStatus.run()

@@ -2,7 +2,7 @@ import { runInAction, toJS } from 'mobx'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { chargedBy, typeUnit } from '~/const/service'
 import { ManageRepository } from '~/data/repository/manage_repository'
-import { keepWhileOpen } from '~/kit/form/keep_while_open'
+import { keepEdits } from '~/kit/form/keep_while_open'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -21,7 +21,7 @@ export class AddServiceController {
   ) {
     this.record.receive(serviceInput ? begun(serviceInput) : Service())
     this.service = this.record.value!
-    keepWhileOpen(`SERVICE_FORM ${serviceInput?.id ?? serviceInput?.serviceName ?? ''}`, this.service)
+    keepEdits(`SERVICE_FORM ${serviceInput?.id ?? serviceInput?.serviceName ?? ''}`, this.record)
   }
 
   /** No request gives one service by itself. */

@@ -1,8 +1,9 @@
 import { RecordVideo } from '~/components/video_picker/record_video'
 import { ManageRepository } from '~/data/repository/manage_repository'
+import { keptRecord } from '~/kit/form/kept_record'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
-import { RemoteRecord } from '~/kit/record_page/remote_record'
+import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { Fault } from '~/kit/text_field/faults'
 import { Tower } from '~/model/tower'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -20,11 +21,7 @@ const faults = (tower: Tower): Fault[] => [
 export class AddTowerController {
   /** What the host can choose services from: on its way together with a stored building. */
   catalogue?: ReturnType<typeof ManageRepository.getAllService>
-  readonly tower = new RemoteRecord(() => {
-    this.catalogue = ManageRepository.getAllService()
-    this.catalogue.catch(() => {}) // told where the services are shown
-    return ManageRepository.getTower({ id: this.towerId! })
-  })
+  readonly tower: RemoteRecord<Tower>
   readonly video = new RecordVideo(() => this.tower.value!, 'videoLink', 'MOTEL_FILES_FOLDER')
   readonly save = new RecordAction({
     checks: () => faults(this.tower.value!),
@@ -42,7 +39,12 @@ export class AddTowerController {
     private readonly towerId?: number,
   ) {
     const { phoneNumber } = DataAppController.user
-    if (towerId) this.tower.load()
-    else this.tower.value = Tower({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], towerService: [], furniture: [] })
+    const start = () => Tower({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], towerService: [], furniture: [] })
+    this.tower = keptRecord(`TOWER_FORM ${towerId ?? ''}`, towerId ? () => this.stored(towerId) : start())
+  }
+  private stored(id: number) {
+    this.catalogue = ManageRepository.getAllService()
+    this.catalogue.catch(() => {}) // told where the services are shown
+    return ManageRepository.getTower({ id })
   }
 }

@@ -1,5 +1,4 @@
 import { ServiceOffer } from '~/components/service/service_offer'
-import { keepWhileOpen } from '~/kit/form/keep_while_open'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
 import { Section } from '~/kit/scaffold/section'
@@ -26,7 +25,6 @@ export default function AddTowerScreen({ towerId }: { towerId?: number }) {
 
 const Fields = ({ tower, form }: { tower: Tower; form: AddTowerController }) => {
   const services = useController(() => {
-    keepWhileOpen(`TOWER_FORM ${tower.id ?? ''}`, tower)
     const offer = new ServiceOffer(() => tower, 'towerService')
     offer.load({ startsFull: tower.id === null, catalogue: form.catalogue })
     return offer
