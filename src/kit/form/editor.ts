@@ -11,6 +11,10 @@ interface Editing<T> {
   key: string
   /** What is wrong beyond the fields' own faults, in the order in which it is told. */
   checks?: (record: T) => Fault[]
+  /** Asked before anything is sent. */
+  ask?: string
+  /** What must come before that, such as storing a film. */
+  prepare?: () => Promise<unknown>
   send: (record: T) => Promise<unknown>
   done?: string
   /** The form stays open after saving; else it gives true. */
@@ -18,15 +22,20 @@ interface Editing<T> {
 }
 
 /** A record in its form, new or stored. */
-export function editor<T extends object>(route: Route, { from, key, checks, send, done = 'Thành công', stays }: Editing<T>) {
+export function editor<T extends object>(route: Route, how: Editing<T>) {
+  const { from, key, ask, checks, prepare, send, done = 'Thành công', stays } = how
   const record = route.life.make(() => keptRecord(key, from))
   const goOn = () => {
     letGo(record.value!)
     return record.renew()
   }
   const save = new RecordAction({
+    ask,
     checks: () => checks?.(record.value!) ?? [],
-    send: async () => send(await record.merged()),
+    async send() {
+      await prepare?.()
+      return send(await record.merged())
+    },
     done,
     after: () => (stays ? goOn() : route.close(true)),
   })

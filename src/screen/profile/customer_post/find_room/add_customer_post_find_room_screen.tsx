@@ -5,6 +5,7 @@ import { RoomTypeField } from '~/components/room/room_type_field'
 import { roomSex } from '~/const/people'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { ChoiceField } from '~/kit/form/choice_field'
+import { editor } from '~/kit/form/editor'
 import { highestPrice, PriceRange } from '~/kit/form/price_range'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
@@ -14,7 +15,7 @@ import type { Fault } from '~/kit/text_field/faults'
 import { ReadOnly } from '~/kit/text_field/form_key'
 import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { PostFindRoom } from '~/model/post_find_room'
-import { CustomerPostController, ownNumber } from '../customer_post_controller'
+import { askToSend, ownNumber, sendLabel } from '../customer_post'
 
 const faults = ({ title, province, district, wards, moneyFrom, moneyTo, type }: PostFindRoom): Fault[] => [
   title === null && ['Chưa nhập tiêu đề', 'title'],
@@ -31,18 +32,20 @@ interface FindRoomFormProps {
 }
 
 /** What room a renter looks for. */
-export default function AddCustomerPostFindRoomScreen({ idPostFindRoom, isAdmin }: FindRoomFormProps) {
-  const form = useController(
-    route =>
-      new CustomerPostController(route, 'FIND_ROOM_FORM', idPostFindRoom, PostFindRoom({ sex: 0, phoneNumber: ownNumber() }), {
-        get: id => UserManageRepository.getPostFindRoom({ id }),
-        add: record => UserManageRepository.addPostFindRoom({ record }),
-        update: (id, record) => UserManageRepository.updatePostFindRoom({ id, record }),
-        faults,
-      }),
+export default function AddCustomerPostFindRoomScreen({ idPostFindRoom: id, isAdmin }: FindRoomFormProps) {
+  const isNew = id === undefined
+  const { record, save } = useController(route =>
+    editor(route, {
+      key: isNew ? 'FIND_ROOM_FORM' : `FIND_ROOM_FORM ${id}`,
+      from: isNew ? PostFindRoom({ sex: 0, phoneNumber: ownNumber() }) : () => UserManageRepository.getPostFindRoom({ id }),
+      ask: askToSend(isNew),
+      checks: faults,
+      send: record =>
+        isNew ? UserManageRepository.addPostFindRoom({ record }) : UserManageRepository.updatePostFindRoom({ id, record }),
+    }),
   )
   return (
-    <RecordForm title="Bài đăng tìm phòng" record={form.post} buttons={form.buttons}>
+    <RecordForm title="Bài đăng tìm phòng" record={record} buttons={[{ text: sendLabel(isNew), press: save }]}>
       {post => (
         <>
           <Section flush>

@@ -11,7 +11,8 @@ import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
 import { Section } from '~/kit/scaffold/section'
 import { LumoTextFieldNoBorder as TextField } from '~/kit/text_field/lumo_text_field'
-import { AddCustomerPostRoommateController } from './add_customer_post_roommate_controller'
+import { sendLabel } from '../customer_post'
+import { roommateForm } from './roommate_form'
 
 interface RoommateFormProps {
   /** The post to change; a new one without it. */
@@ -21,12 +22,13 @@ interface RoommateFormProps {
 
 /** A room that its renter wants to share. */
 export default function AddCustomerPostRoommateScreen({ idPostRoommate, isAdmin }: RoommateFormProps) {
-  const form = useController(route => new AddCustomerPostRoommateController(route, idPostRoommate))
+  const form = useController(route => roommateForm(route, idPostRoommate))
+  const isNew = idPostRoommate === undefined
   return (
     <RecordForm
-      title={idPostRoommate === undefined ? 'Thêm bài đăng tìm người ở ghép' : 'Sửa thông tin bài đăng'}
+      title={isNew ? 'Thêm bài đăng tìm người ở ghép' : 'Sửa thông tin bài đăng'}
       record={form.post}
-      buttons={form.buttons}
+      buttons={[{ text: sendLabel(isNew), press: form.save }]}
     >
       {post => (
         <>
