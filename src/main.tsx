@@ -2,8 +2,10 @@ import '~/platform/old_phones'
 import './fonts'
 import './theme.css'
 import { createRoot } from 'react-dom/client'
+import { FailedView } from '~/kit/empty/failed_view'
 import { Navigator, screen } from '~/kit/navigator/navigator'
 import { NavigatorView } from '~/kit/navigator/navigator_view'
+import { Scaffold } from '~/kit/scaffold/scaffold'
 import { HomeScreen, NavigatorApp, SplashScreen } from '~/screen/screens'
 import { endIntro } from '~/screen/splash/intro'
 import { startAnew } from '~/session/start_anew'
@@ -13,6 +15,12 @@ import '~/screen/splash/splash_screen'
 import '~/screen/navigator/navigator_app'
 import '~/screen/home/home_screen'
 
+const failed = (again: () => void) => (
+  <Scaffold>
+    <FailedView text="Có lỗi xảy ra" onRetry={again} />
+  </Scaffold>
+)
+
 async function main() {
   await Promise.allSettled([startUp(), ...[SplashScreen, NavigatorApp, HomeScreen].map(first => first.load())])
   Navigator.start()
@@ -21,6 +29,6 @@ async function main() {
     endIntro()
     Navigator.replaceAll(screen(() => import('./screen/gallery/gallery_screen')))
   } else Navigator.replaceAll(SplashScreen)
-  createRoot(document.getElementById('app')!).render(<NavigatorView />)
+  createRoot(document.getElementById('app')!).render(<NavigatorView failed={failed} />)
 }
 main()

@@ -141,4 +141,4 @@ const Part = ({ isLast }: { isLast: boolean }) => {
 
 Navigator.start()
 Navigator.replaceAll(Page, { name: 'home' })
-createRoot(document.getElementById('app')!).render(<NavigatorView />)
+createRoot(document.getElementById('app')!).render(<NavigatorView failed={() => null} />)

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { Activity, createContext, use, useLayoutEffect, useRef, useState } from 'react'
+import { Activity, createContext, type ReactNode, use, useLayoutEffect, useRef, useState } from 'react'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { isCalm } from '~/platform/motion'
+import { Guard } from './guard'
 import { Navigator, type Route } from './navigator'
 import styles from './navigator.module.css'
 
@@ -36,7 +38,8 @@ export function useBack(onBack: (isBeside: boolean) => void) {
   }, [route, place])
 }
 
-export const NavigatorView = observer(() => {
+/** `failed` stands in place of what can't be drawn. */
+export const NavigatorView = observer(({ failed }: { failed: (again: () => void) => ReactNode }) => {
   const shown = String(Navigator.stack.filter(({ view }) => view).map(({ key }) => key))
   useLayoutEffect(() => Navigator.changed(), [shown])
   // A layer never moves: it catches what is tapped beside its page, or while that is loading.
@@ -44,14 +47,29 @@ export const NavigatorView = observer(() => {
     <RouteContext value={route} key={route.key}>
       <Activity mode={Navigator.isCovered(route) ? 'hidden' : 'visible'}>
         <div className={styles.layer} data-closed={route.closed || undefined}>
-          {route.view && (route.kind === 'page' ? <Page route={route} /> : route.view)}
+          {route.view &&
+            (route.kind === 'page' ? (
+              <Page route={route} failed={failed} />
+            ) : (
+              <Guard instead={() => <Dropped route={route} />}>{route.view}</Guard>
+            ))}
         </div>
       </Activity>
     </RouteContext>
   ))
 })
 
-const Page = observer(({ route }: { route: Route }) => {
+/** In place of a dialog that can't be drawn: the page below can be used. */
+function Dropped({ route }: { route: Route }) {
+  useLayoutEffect(() => {
+    LumoAlert.showError('Có lỗi xảy ra')
+    route.close()
+    Navigator.moved(route)
+  }, [route])
+  return null
+}
+
+const Page = observer(({ route, failed }: { route: Route; failed: (again: () => void) => ReactNode }) => {
   const sled = useRef<HTMLDivElement>(null) // moves; the page inside scrolls
   const page = useRef<HTMLDivElement>(null)
   const leaving = Navigator.isLeaving(route),
@@ -87,7 +105,7 @@ const Page = observer(({ route }: { route: Route }) => {
   return (
     <div ref={sled} className={styles.sled}>
       <div ref={page} className={styles.page} tabIndex={-1}>
-        {route.view}
+        <Guard instead={failed}>{route.view}</Guard>
       </div>
     </div>
   )
