@@ -13,7 +13,7 @@ import { PlaceFields } from '../../place_fields'
 import { AddMotelRoomController } from './add_motel_room_controller'
 import { usesOf } from './uses_of_room'
 
-interface AddMotelRoomProps {
+interface AddMotelRoomProps extends Gives<MotelRoom | 'deleted' | null> {
   /** The room to change; a new one without it. */
   motelRoomInput?: MotelRoom
   /** The building of a new room. */
@@ -22,8 +22,8 @@ interface AddMotelRoomProps {
   isFromChooseRoom?: boolean
 }
 
-/** A host's room, new or to be changed. Gives it as it was saved. */
-export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMotelRoomProps & Gives<MotelRoom | null>) => {
+/** A host's room, new or to be changed. Gives it as it was saved, or says that it is gone. */
+export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMotelRoomProps) => {
   const form = useController(route => new AddMotelRoomController(route, motelRoomInput, towerInput))
   const { room, isSaving } = form
   return (

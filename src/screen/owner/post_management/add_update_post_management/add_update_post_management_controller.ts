@@ -82,7 +82,7 @@ export class AddUpdatePostManagementController {
     send: (id: number) => ManageRepository.getMotelRoom({ id }),
     after: async ({ data }) => {
       const saved = data && (await Navigator.push(AddMotelRoomScreen, { motelRoomInput: data }))
-      if (saved) this.renewFacts.run(saved)
+      if (saved && saved !== 'deleted') this.renewFacts.run(saved)
     },
   })
   /** What has changed in the room reaches the readers of the post at once. What was typed in the post itself waits for its own button. */
