@@ -88,7 +88,7 @@ export class Conversation {
     })
   }
 
-  /** Of what one writes on another phone, only the list of conversations hears. It bears the time of the newest message. */
+  /** What the user writes on another phone is pushed only as a new list of conversations, with the time of the newest message. */
   private compare(boxes: BoxChat[]) {
     const box = boxes.find(({ vsUserId }) => vsUserId === this.toUser.id)
     if (box?.isMyLastMessage !== 1) return

@@ -45,9 +45,9 @@ const change = (keys: string[], by: (attempts: Attempt[]) => Attempt[]) =>
   )
 
 /**
- * What is added is kept in mind until its reply has come. Where that was lost, or the app has ended meanwhile, only the user can
- * tell whether it has arrived: he is asked before the next one goes. `settle` asks only, for whoever has to look at something
- * else between the answer and the sending.
+ * Remembers each addition on the phone until its reply has come. Where the reply was lost, or the app was ended before, only the
+ * user can tell whether the addition has arrived: he is asked before the next one is sent. `endpoint.settle()` asks that
+ * question without sending, for callers that check something else in between.
  */
 export function settled<E extends (call: any) => Promise<unknown>>(place: string, send: E) {
   /** The user's own, and a guest's: he may have logged in since. */

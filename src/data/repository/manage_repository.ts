@@ -67,6 +67,7 @@ export const ManageRepository = {
   addContract: LumoService.post('user/manage/contracts', dataOf(Contract), whole(Contract)),
   updateContract: LumoService.put('user/manage/contracts/{id}', dataOf(Contract), whole(Contract)),
   deleteContract: LumoService.delete('user/manage/contracts/{id}', SuccessResponse),
+  /** Ends the contract; the next one confirms its deposit. */
   confirmDeposit: LumoService.put(
     'user/manage/contracts/status_contracts/{id}',
     dataOf(Contract),

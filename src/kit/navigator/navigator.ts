@@ -106,9 +106,9 @@ export class Route {
     if (!question || (await question) === true) this.close()
   }
   /**
-   * Shows what stands there now, and says whether that looks different: what nobody sees, such as how often something was
-   * called, changes nobody's mind. What is gone takes its page with it, unless something was typed there that is still wanted.
-   * `row`: where it is about one of several.
+   * Loads again what the page shows, and says whether it looks different now. The text on the screen is compared, not the record:
+   * a counter that nobody sees must not stop a decision. If the record is gone, the page closes, unless something was typed there
+   * (`isUnwanted`: that does not matter any more). `row`: compares only this row of a list.
    */
   async renew(row?: unknown, isUnwanted = false) {
     if (!this.record || !this.page) return false

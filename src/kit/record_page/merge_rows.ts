@@ -2,8 +2,9 @@ import { compareStructural } from 'mobx'
 import { keyOf } from '~/kit/list/key_of'
 
 /**
- * Two people have changed the same list, such as the readings of a bill or the renters of a contract: `here` takes over what was
- * changed only `there`. Rows without an id are known by their places; where such rows have come, gone or moved, `here` stays.
+ * Merges a list that two people have changed since `before`, such as the readings of a bill or the renters of a contract: what
+ * was changed in only one of them counts; where both changed a row, `here` wins. Rows are matched by their id, or by their place
+ * where they have none; where such rows were added, removed or moved, `here` wins as a whole.
  */
 export function mergeRows<T>(before: T, here: T, there: T): T {
   if (!Array.isArray(before) || !Array.isArray(here) || !Array.isArray(there)) return here

@@ -56,7 +56,10 @@ export class RemoteRecord<T extends object> {
     }
   }
 
-  /** Asks anew for one that has come; fails where that stays open. Gives it before anyone who sees the news can `undo` it. */
+  /**
+   * Loads the record again and puts what is new there into `value`; throws if the request fails. Returns `value` at once: the
+   * news may turn the form read-only, which then drops what was typed (`undo`).
+   */
   async renew() {
     const { loaded, asked } = this
     if (!loaded) return this.value
@@ -75,8 +78,8 @@ export class RemoteRecord<T extends object> {
     return value!
   }
   /**
-   * Only what has changed there: what was typed meanwhile stays, and so does whatever is open in an editor of its own. What was
-   * typed and stands there by now is saved.
+   * Takes over the fields that have changed there and were not typed here. The other fields keep their objects: an editor may be
+   * open for one of them. A field that has the same content at both ends now counts as saved.
    */
   private takeOver(data: T) {
     const changes = Object.entries(data).flatMap(([key, there]) => {

@@ -159,7 +159,7 @@ class DataAppControllerStore {
     const { id } = this.user
     this.isLogin = false
     this.badge = Badge()
-    this.user = User()
+    this.user = User() // before the pages go: they delete the drafts of whoever is here, and his are to stay
     Navigator.replaceAll(NavigatorApp)
     return import('~/data/firebase/fcm_mess').then(({ FCMMess }) => FCMMess.leave(id))
   }
