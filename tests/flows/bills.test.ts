@@ -62,11 +62,15 @@ test('a host bills what the meters have run, the renter pays from the wallet, th
   await host.getByLabel('Chỉ số mới').last().fill('12')
 
   // The phone ends the app a moment later, then the line breaks: nothing has to be typed again.
+  const deposit = 'Dùng tiền cọc thanh toán hoá đơn:'
+  await tap(host, deposit)
   await host.waitForTimeout(500)
   await host.reload()
   await tap(host, 'Cá nhân')
   await tap(host, 'Tạo hoá đơn')
   await sees(host, `Hợp đồng thuê ${room}`)
+  await sees(host, 'Dùng tiền đặt cọc để thanh toán cho hoá đơn này')
+  await tap(host, deposit)
   const sent = '**/user/manage/bills'
   await host.route(sent, route => route.abort())
   await tap(host, 'Tạo hoá đơn')

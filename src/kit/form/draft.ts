@@ -36,13 +36,18 @@ export function begin(draft: object) {
 export const isBegun = (draft: object) => untouched.has(draft)
 /** By its user, since then. */
 export const isChanged = (draft: object) => changesSince(untouched.get(draft)!, draft).length > 0
-/** What is to be there again when the form opens next. */
-export const changesOf = (draft: object) => changesSince(begun.get(draft)!, draft)
+/** What is to be there again when the form opens next: name, text, and the text that the form began with. */
+export const changesOf = (draft: object) => {
+  const before = begun.get(draft)!
+  return changesSince(before, draft).map(([name, text]) => [name, text, before.get(name) ?? 'null'] as const)
+}
 
 /** For what a form fills in by itself. */
 export function fillIn<T extends object>(draft: T, values: Partial<T>) {
-  for (const [name, value] of Object.entries(values)) untouched.get(draft)?.set(name, pack(toJS(value)))
-  runInAction(() => Object.assign(draft, values))
+  runInAction(() => {
+    for (const [name, value] of Object.entries(values)) untouched.get(draft)?.set(name, pack(toJS(value)))
+    Object.assign(draft, values)
+  })
 }
 /** For what has changed in the stored record since then: nobody here has typed it, and tomorrow it may have changed again. */
 export function takeIn<T extends object>(draft: T, values: Partial<T>) {

@@ -97,12 +97,12 @@ test('what a colleague has changed is not kept with what was typed', async () =>
   takeIn(form.room, { images: ['/b.jpg'] })
   form.type({ area: 21 })
   await later()
-  expect(stored.get('f')).toBe('[["area","21"]]')
+  expect(stored.get('f')).toBe('[["area","21","20"]]')
   form.page.end()
 })
 
 test('what was changed in a stored record is there again when that has come, and gone once it is loaded anew', async () => {
-  stored.set('e', JSON.stringify([['area', '21']]))
+  stored.set('e', JSON.stringify([['area', '21', '20']]))
   const page = new Lifetime()
   const record = observable({ value: null as { name: string; area: number } | null })
   page.make(() => keepEdits('e', record))

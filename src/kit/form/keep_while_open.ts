@@ -1,6 +1,7 @@
-import { reaction, runInAction } from 'mobx'
+import { reaction, runInAction, toJS } from 'mobx'
 import { askToDelete } from '~/kit/dialog/questions'
 import { Lifetime } from '~/kit/navigator/lifetime'
+import { mergeRows } from '~/kit/record_page/merge_rows'
 import { DraftStore } from '~/platform/draft_store'
 import { begin, changesOf, isChanged, unpack } from './draft'
 
@@ -13,15 +14,20 @@ export const askToDrop = () => askToDelete('Những gì vừa nhập sẽ mất,
  * again when the same form opens next. Whoever leaves the form himself leaves nothing behind, and is asked before that.
  * The changes must survive as JSON: no files.
  */
-export function keepWhileOpen(key: string, draft: object, ask: () => Promise<unknown> = askToDrop) {
+export function keepWhileOpen<T extends object>(key: string, draft: T, ask: () => Promise<unknown> = askToDrop) {
   const life = Lifetime.current
   begin(draft)
   life.question = () => (isChanged(draft) ? ask() : undefined)
   if (open.has(key)) return // the same form lies below this one
 
   open.add(key)
-  const kept = JSON.parse(DraftStore.get(key) ?? '[]') as [string, string][]
-  runInAction(() => Object.assign(draft, Object.fromEntries(kept.map(([name, text]) => [name, unpack(text)]))))
+  const kept = JSON.parse(DraftStore.get(key) ?? '[]') as ReturnType<typeof changesOf>
+  // Of a list only the rows that were changed here: a colleague may have changed others since.
+  const restored = kept.map(([name, here, before = 'null']) => [
+    name,
+    mergeRows(unpack(before), unpack(here), toJS(draft[name as keyof T])),
+  ])
+  runInAction(() => Object.assign(draft, Object.fromEntries(restored)))
   const stop = reaction(
     () => (isChanged(draft) ? JSON.stringify(changesOf(draft)) : null),
     text => DraftStore.set(key, text),
@@ -44,5 +50,6 @@ export function keepEdits(key: string, record: { readonly value: object | null }
     forget?.()
     forget = record.value ? life.make(() => keepWhileOpen(key, record.value!, ask)) : undefined
   }
-  reaction(() => record.value, begin, { fireImmediately: true, signal: life.signal })
+  begin() // at once: while a page is drawn, a reaction waits until its controller is made
+  reaction(() => record.value, begin, { signal: life.signal })
 }

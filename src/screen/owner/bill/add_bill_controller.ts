@@ -49,7 +49,6 @@ export class AddBillController {
     const { data } = await UserManageRepository.getOneBill({ id: this.bill.id! })
     return { data: data && withLines(data) }
   })
-  useDeposit: boolean
   /** What the room of a newly chosen contract is billed for: its lines and amounts go into the bill once they are here. */
   proposal: RemoteRecord<OldBill> | null = null
   readonly save
@@ -64,7 +63,6 @@ export class AddBillController {
     if (billInput) this.record.receive(withLines(toJS(billInput)))
     else this.record.value = Bill({ content, moServices: [], ...(contractInput && roomOf(contractInput)) })
     keepEdits(isNew ? `BILL_FORM ${contractInput?.id ?? ''}` : `STORED_BILL_FORM ${billInput!.id}`, this.record)
-    this.useDeposit = isNew ? !!this.bill.hasUseDeposit : !!this.bill.totalMoneyHasPaidByDeposit
 
     this.save = new RecordAction({
       checks: () => [
@@ -106,6 +104,12 @@ export class AddBillController {
   }
   get lines() {
     return this.bill.moServices ?? []
+  }
+  /** A stored bill says what the deposit has paid, until its host turns that. */
+  get useDeposit() {
+    const { hasUseDeposit, totalMoneyHasPaidByDeposit } = this.bill
+    const isTurned = this.isNew || hasUseDeposit !== this.record.stored?.hasUseDeposit
+    return !!(isTurned ? hasUseDeposit : totalMoneyHasPaidByDeposit)
   }
   get services() {
     return sumOf(this.lines)
@@ -187,6 +191,6 @@ export class AddBillController {
     if (typed !== undefined) runInAction(() => (this.bill[key] = numberIn(typed) ?? 0))
   }
   turnDeposit() {
-    this.useDeposit = this.bill.hasUseDeposit = !this.useDeposit
+    this.bill.hasUseDeposit = !this.useDeposit
   }
 }

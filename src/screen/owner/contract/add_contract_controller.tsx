@@ -21,13 +21,13 @@ export class AddContractController {
   readonly contract: RemoteRecord<Contract>
 
   readonly addContract = new RecordAction({
-    checks: () => faultsOf(this.value, this.beginsInRoom),
+    checks: () => faultsOf(this.value, this.contract.stored),
     send: async () => ManageRepository.addContract({ record: await this.written() }),
     done: 'Thêm thành công',
     after: () => this.leave('create_success'),
   })
   readonly updateContract = new RecordAction({
-    checks: () => faultsOf(this.value, this.beginsInRoom),
+    checks: () => faultsOf(this.value, this.contract.stored),
     send: async () => ManageRepository.updateContract({ id: this.id!, record: await this.written() }),
     done: 'Lưu thành công',
     after: () => this.leave(),
@@ -66,19 +66,15 @@ export class AddContractController {
     after: () => this.leave(),
   })
 
-  /** A new contract does, and one that moves to another room. */
-  private beginsInRoom: boolean
-
   constructor(
     private readonly route: Route,
     private readonly id: number | undefined,
     private readonly start: ContractStart,
   ) {
-    const isNew = id === undefined
-    this.beginsInRoom = isNew
-    this.contract = isNew
-      ? keptRecord(`CONTRACT_FORM ${start.renterInput?.id} ${start.motelRoomInput?.id}`, draftOf(contractFor(start)))
-      : keptRecord(`CONTRACT_FORM ${id}`, () => ManageRepository.getContract({ id }))
+    this.contract =
+      id === undefined
+        ? keptRecord(`CONTRACT_FORM ${start.renterInput?.id} ${start.motelRoomInput?.id}`, draftOf(contractFor(start)))
+        : keptRecord(`CONTRACT_FORM ${id}`, () => ManageRepository.getContract({ id }))
   }
 
   private get value() {
@@ -152,7 +148,6 @@ export class AddContractController {
   }
   private moveTo(room: MotelRoom, tower?: Partial<Contract>) {
     const { status, depositMoney } = this.value
-    this.beginsInRoom = true
     // What has been paid as a deposit stays what was paid.
     this.set({ ...termsOf(room), ...(status === contractStatus.inForce && { depositMoney }), ...tower })
   }

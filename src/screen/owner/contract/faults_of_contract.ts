@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx'
 import { representativeOf } from '~/components/contract/representative'
 import { chargedBy } from '~/const/service'
 import type { Fault } from '~/kit/text_field/faults'
@@ -6,11 +7,11 @@ import type { Service } from '~/model/service'
 
 const isUnread = ({ typeUnit, oldQuantity }: Service) => typeUnit === chargedBy.meter && oldQuantity === null
 
-/** What is still missing, in the order in which it is told. Where the renters move in, the meters are read. */
-export function faultsOf(contract: Contract, beginsInRoom: boolean): Fault[] {
+/** What is still missing, in the order in which it is told. A new contract, or one that moves to another room, needs its meters read. */
+export function faultsOf(contract: Contract, stored: Contract | null): Fault[] {
   const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId, moServices } = contract
   // Else the first bill would charge all that the meter has ever counted.
-  const meters = (beginsInRoom && moServices) || []
+  const meters = (!compareStructural(moServices, stored?.moServices) && moServices) || []
   return [
     !representativeOf(contract) && ['Chưa chọn người đại diện', 'listRenter'],
     !paymentSpace && ['Chưa chọn kỳ hạn thanh toán', 'paymentSpace'],
