@@ -27,6 +27,7 @@ import {
   ListPostManagementScreen,
   OrdersScreen,
   ProblemScreen,
+  RenterManageAdminScreen,
   RenterScreen,
   ServiceScreen,
   ServicesSellDetailScreen,
@@ -36,6 +37,7 @@ import {
   WithdrawalHistoriesScreen,
 } from '~/screen/screens'
 import { LumoDateUtils } from '~/utils/lumo_date_utils'
+import { DataAppController } from './data_app_controller/data_app_controller'
 
 interface Addition {
   /** What its user calls it. */
@@ -43,6 +45,8 @@ interface Addition {
   /** Where he can see whether it has arrived. */
   list?: Screen<any>
   props?: (sent: any) => object
+  /** The same for administrators: what they add belongs to a host. */
+  adminList?: Screen<any>
   /** Costs money when it goes twice: only whoever has seen the list can send it again. */
   isCostly?: true
 }
@@ -58,10 +62,14 @@ type Calls = typeof calls
 /** Each of them is here: TypeScript misses the one that was forgotten. */
 const additions: { [K in keyof Calls as Calls[K] extends { settle: unknown } ? K : never]: Addition } = {
   addTower: { what: 'Toà nhà', list: TowerScreen },
-  addMotelRoom: { what: 'Phòng', list: ListMotelRoomScreen },
+  addMotelRoom: {
+    what: 'Phòng',
+    list: ListMotelRoomScreen,
+    props: ({ record: { towerId } }) => (towerId ? { towerId, isTower: true } : {}),
+  },
   addPostManagement: { what: 'Bài đăng', list: ListPostManagementScreen },
   addService: { what: 'Dịch vụ', list: ServiceScreen },
-  addRenter: { what: 'Người thuê', list: RenterScreen },
+  addRenter: { what: 'Người thuê', list: RenterScreen, adminList: RenterManageAdminScreen },
   addContract: { what: 'Hợp đồng', list: ContractScreen },
   addBill: { what: 'Hoá đơn', list: BillScreen },
   addSupportManageTower: { what: 'Người quản lý', list: TowerManagerScreen },
@@ -115,7 +123,9 @@ const timeOf = ({ sentAt }: Attempt) => {
  * was typed. Whoever taps without reading sends nothing.
  */
 export async function askToSendAgain(endpoint: unknown, lost: Attempt[], call: any) {
-  const { what, list, props, isCostly } = additionAt(endpoint)
+  const { what, props, isCostly, adminList, ...own } = additionAt(endpoint)
+  const { isAdmin, isHost } = DataAppController.user
+  const list = (isAdmin && !isHost && adminList) || own.list
   const form = Navigator.page
   const isCareful = await Navigator.push(ConfirmDialog, {
     title: 'Có thể đã gửi rồi',
