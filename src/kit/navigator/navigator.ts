@@ -136,7 +136,7 @@ class NavigatorStore {
   private next = 0
   private follow = () => {}
   /** What can be tapped has changed, and is drawn. */
-  changed = () => {}
+  changed = (_rest?: number) => {}
   /** Tried when the code of a screen does not load; says whether the whole app starts anew. */
   startAnew = async () => false
 

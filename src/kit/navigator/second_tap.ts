@@ -36,7 +36,7 @@ export function followSecondTaps(isMoving: () => boolean) {
     frame = 0
     const now = isMoving() ? undefined : look()
     const isOther = now?.button !== seen?.button || now?.text !== seen?.text
-    if (now && now.page === seen?.page && isOther) changed = performance.now()
+    if (now && now.page === seen?.page && isOther) changed = Math.max(changed, performance.now())
     seen = now
   }
   new MutationObserver(() => {
@@ -49,6 +49,7 @@ export function followSecondTaps(isMoving: () => boolean) {
     isRefused = !!last && isNew && Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < near
     if (isRefused) return
     last = event
+    changed = Math.min(changed, event.timeStamp) // a longer rest ends with a tap elsewhere
     pressed = buttonOf(event.target as Element)
     at = inside(pressed, event)
     seen = look()
@@ -69,7 +70,10 @@ export function followSecondTaps(isMoving: () => boolean) {
     addEventListener(type, refuse, { capture: true, passive: type.startsWith('touch') })
   // Who has typed or scrolled since has seen what is there now.
   for (const type of ['keydown', 'beforeinput', 'pointercancel']) addEventListener(type, () => (last = undefined), true)
-  return () => {
-    turned = changed = performance.now()
+  /** `rest`: who was told meanwhile that something may be done already needs longer to read what the button says now. */
+  return (rest = 0) => {
+    turned = performance.now()
+    const isAnswered = pressed?.closest('[role="dialog"]')?.isConnected === false // that button says nothing any more
+    changed = Math.max(changed, turned + (isAnswered ? 0 : rest))
   }
 }

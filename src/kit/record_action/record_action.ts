@@ -90,7 +90,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
     this.running.add(record)
     let isSent = false
     try {
-      if (isDecision && (await page?.renew(about[0], isDeletion))) return LumoAlert.showError('Đã có thay đổi, mời bạn xem lại')
+      if (isDecision && (await page?.renew(about[0], isDeletion))) return lookAgain('Đã có thay đổi, mời bạn xem lại')
       isSent = true
       const reply = await send(...about)
       if (done) LumoAlert.showSuccess(done)
@@ -102,13 +102,20 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
       if (!isSent) return LumoAlert.showError(message)
       const news = page && seemsDone(page, about[0], isDeletion).catch(() => false)
       const isLost = name === 'NetworkError'
-      LumoAlert.showError(isLost && (await Promise.race([news, wait(3000)])) ? 'Có thể đã xong rồi, mời bạn xem lại' : message)
+      if (isLost && (await Promise.race([news, wait(3000)]))) lookAgain('Có thể đã xong rồi, mời bạn xem lại')
+      else LumoAlert.showError(message)
       follow(() => failed?.(...about))
       return false
     } finally {
       runInAction(() => this.running.delete(record))
     }
   }
+}
+
+/** As long as that can be read, another tap at the same place is not meant for what the button says by now. */
+function lookAgain(text: string) {
+  LumoAlert.showError(text)
+  Navigator.changed(2600)
 }
 
 /** After a failure the page shows what stands there now: that may be what its user wanted. */
