@@ -41,9 +41,9 @@ export const PagedListView = observer(<T,>({ list, row, shape = 'cards', header,
   useEffect(
     () =>
       reaction(
-        () => list.isStale,
-        isStale => {
-          if (!isStale) scroller.current!.scrollTop = 0
+        () => list.isStale && !list.hasFailed,
+        isWaiting => {
+          if (!isWaiting) scroller.current!.scrollTop = 0
         },
       ),
     [list],
