@@ -104,7 +104,9 @@ async function uploadByPhone(request: Outgoing<FormData>) {
     size > LARGEST_PHOTO &&
     (await patiently(async wait => {
       const { sendFromFile } = await import('~/platform/phone_upload')
-      return sendFromFile(request, bytes => (bytes ? wait.restart(SILENT, REST) : wait.restart(UNREACHED)))
+      return sendFromFile(request, bytes =>
+        bytes ? wait.restart(SILENT, REST) : wait.restart(UNREACHED, PATIENCE + size / SLOWEST),
+      )
     }))
   return sent || upload(request, PATIENCE + size / SLOWEST)
 }
