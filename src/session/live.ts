@@ -13,7 +13,7 @@ interface Live {
     seen(userId: number): unknown
   }
   /** The conversation that was opened last: its messages need no banner. */
-  chat: { userId: number }
+  chat: Refreshable & { userId: number }
   shop: Refreshable
   /** A list of what came into a wallet and went out of it. */
   wallet: Refreshable

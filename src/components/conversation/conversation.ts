@@ -100,7 +100,7 @@ export class Conversation {
     )
   }
   /** What came while nothing was heard; it tries until it has it. */
-  private resume() {
+  resume() {
     this.isBehind = true
     this.last = this.last
       .then(async () => this.isBehind && !this.life.isOver && this.catchUp())

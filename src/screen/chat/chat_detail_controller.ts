@@ -26,7 +26,7 @@ export class ChatDetailController {
     this.draft = this.thread.draft
     this.conversation = new Conversation(DataAppController.user, user, ChatRepository.getAllMess, this.thread.entries)
     makeAutoObservable(this, { motelPost: observableRef, thread: false, conversation: false })
-    goLive('chat', { userId: user.id! })
+    goLive('chat', { userId: user.id!, refresh: () => this.conversation.resume() })
     Lifetime.current.onEnd(() => this.leave(user.id!))
   }
   /** What came in meanwhile has been read: the back-end takes it so when it is asked for the conversation. */

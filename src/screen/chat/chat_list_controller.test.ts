@@ -93,7 +93,7 @@ test('a list that was made before its user was known hears of news all the same'
 test('news are told, but those of the open conversation count as read', async () => {
   hear(box(4, 'Chào bạn'))
   expect(LumoNotificationAlert.alertNotification).toHaveBeenCalledWith('Người 4', 'Chào bạn')
-  life.make(() => goLive('chat', { userId: 103 }))
+  life.make(() => goLive('chat', { userId: 103, refresh() {} }))
   hear({ ...box(3, 'Còn phòng'), seen: false })
   expect(LumoNotificationAlert.alertNotification).toHaveBeenCalledTimes(1)
   expect(list.boxes.list.pages.rows[2]).toMatchObject({ lastMess: 'Còn phòng', seen: true })

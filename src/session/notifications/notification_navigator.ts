@@ -119,6 +119,7 @@ export const NotificationNavigator = {
   navigator(notification: NotificationUser) {
     console.log(`type ${notification.type}`)
     const target = targetOf(notification)
-    if (target && !isOpen(target)) Navigator.push(...target)
+    if (target && isOpen(target)) live.chat?.refresh()
+    else if (target) Navigator.push(...target)
   },
 }

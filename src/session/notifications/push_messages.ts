@@ -15,7 +15,9 @@ function receive(message: PushMessage) {
   const { type, references_value: sender } = message.data
   if (type === 'NEW_MESSAGE') live.chatList?.getChatAdminHelper()
   const isRead = type === 'NEW_MESSAGE' && Number(sender) === live.chat?.userId
-  if (!isRead) LumoNotificationAlert.alertNotification(message)
+  if (isRead)
+    live.chat?.refresh() // the socket may be dead without knowing it yet
+  else LumoNotificationAlert.alertNotification(message)
   setTimeout(() => {
     live.notification?.refresh()
     live.chatList?.refresh()
