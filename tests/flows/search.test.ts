@@ -16,7 +16,7 @@ const tiles = (page: Page) =>
 async function openSearch(page: Page) {
   await openAs(page, app.url, 'guest')
   await tap(page, 'Tìm theo quận, địa điểm')
-  await searchBox(page).waitFor()
+  await searchBox(page).and(page.locator(':focus')).waitFor()
   await tiles(page).first().waitFor()
 }
 

@@ -38,9 +38,9 @@ function Carousel({ images, linkVideo }: { images: string[]; linkVideo?: string 
       <div className={styles.pages}>
         <Pager at={at} onTurn={turn}>
           {linkVideo && (
-            <div className={styles.opening}>
+            <div className={styles.opening} data-plays={isFilmHere}>
               {/* The tile that led here has loaded it. */}
-              {!isFilmHere && images[0] && <NetworkImage src={images[0]} reduce className={styles.photo} />}
+              {images[0] && <NetworkImage src={images[0]} reduce className={styles.photo} />}
               <Later>
                 <AspectRatioVideo
                   src={linkVideo}

@@ -5,6 +5,7 @@ import styles from './field.module.css'
 interface SearchFieldProps {
   hintText?: string
   icon?: ReactNode
+  autoFocus?: boolean
   onChanged: (text: string) => void
   onClose: () => void
 }
@@ -22,6 +23,7 @@ export function LumoTextFieldSearch(props: SearchFieldProps) {
           value={text}
           placeholder={props.hintText}
           aria-label={props.hintText}
+          autoFocus={props.autoFocus}
           enterKeyHint="search"
           autoComplete="off"
           onChange={event => {

@@ -24,7 +24,7 @@ export const SearchRow = observer(() => (
     <button
       type="button"
       className={styles.search}
-      onClick={() => Navigator.push(FindRoomScreen, { province: HomeController.area })}
+      onClick={() => Navigator.push(FindRoomScreen, { province: HomeController.area, isTyping: true })}
     >
       <MdSearch />
       <span>Tìm theo quận, địa điểm</span>

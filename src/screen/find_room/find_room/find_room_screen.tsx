@@ -1,12 +1,9 @@
 import { PostItem } from '~/components/post_item/post_item'
 import { RoomPostRepository } from '~/data/repository/room_post_repository'
-import type { LocationAddress } from '~/model/location_address'
+import type { SearchStart } from '../post_search/find_room_controller'
 import { PostSearch } from '../post_search/post_search'
 
-interface FindRoomScreenProps {
-  province?: LocationAddress
-  district?: LocationAddress
-  phoneNumber?: string | null
+interface FindRoomScreenProps extends Omit<SearchStart, 'sortBy'> {
   newestFirst?: boolean
 }
 

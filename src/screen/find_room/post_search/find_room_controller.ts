@@ -13,6 +13,8 @@ export interface SearchStart {
   /** Whose posts to show. Where it is named but has no value, there are none. */
   phoneNumber?: string | null
   sortBy?: 'updated_at' | 'created_at'
+  /** Whoever tapped a search box goes on in this one. */
+  isTyping?: boolean
 }
 type Call = ReturnType<typeof filterQuery> & { page: number; search?: string; phoneNumber?: string | null }
 
@@ -29,9 +31,9 @@ export class FindRoomController<T> {
 
   constructor(
     private readonly fetch: (call: Call) => Promise<PageReply<T>>,
-    private readonly start: SearchStart = {},
+    readonly start: SearchStart = {},
   ) {
-    makeAutoObservable<this, 'fetch' | 'start' | 'filter'>(this, {
+    makeAutoObservable<this, 'fetch' | 'filter'>(this, {
       fetch: false,
       start: false,
       filter: false,

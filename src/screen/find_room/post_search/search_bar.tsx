@@ -16,6 +16,7 @@ export function SearchBar({ search }: { search: FindRoomController<any> }) {
         <LumoTextFieldSearch
           hintText="Tìm theo quận, địa điểm"
           icon={<MdSearch />}
+          autoFocus={search.start.isTyping}
           onChanged={text => search.search(text)}
           onClose={() => search.search('', 0)}
         />
