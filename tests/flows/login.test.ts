@@ -74,6 +74,7 @@ test('an unknown number and a wrong code lead nowhere, the right code leads in',
   await page.keyboard.type('000000')
   await tap(page, 'Hoàn thành')
   await sees('Mã xác thực không đúng')
+  await page.locator('[aria-invalid=true]').first().waitFor() // also once the toast has gone
   await typeCode(page, people.seeker, app)
   await tap(page, 'Cá nhân')
   await sees('Trần Minh Anh')

@@ -34,7 +34,7 @@ test.each<[string, boolean | undefined, Fault[], string | Error, string[]]>([
   ['a question that is left', undefined, [], 'ok', ['ask Xoá?']],
   ['two faults', true, [false, ['Chưa có tên', 'name'], ['Chưa có ảnh', 'images']], 'ok', ['ask Xoá?', 'error Chưa có tên']],
   ['nothing wrong', true, [false, null, undefined, ''], 'ok', ['ask Xoá?', 'send 7', 'success Đã xoá', 'after ok 7']],
-  ['a failure', true, [], new Error('Mất mạng'), ['ask Xoá?', 'send 7', 'error Mất mạng', 'failed 7']],
+  ['a failure', true, [], new Error('Mất mạng'), ['ask Xoá?', 'send 7', 'error Mất mạng', 'failed Error: Mất mạng 7']],
 ])('%s', async (_, agreed, faults, reply, expected) => {
   answer(agreed)
   const action = new RecordAction({

@@ -26,7 +26,7 @@ interface Steps<A extends unknown[], R> {
   /** What follows a success, such as closing the screen. */
   after?: (reply: NoInfer<R>, ...about: A) => unknown
   /** What follows a failure, beside its toast; the record of the page loads again by itself. */
-  failed?: (...about: NoInfer<A>) => unknown
+  failed?: (error: Error, ...about: A) => unknown
 }
 
 /** One thing that a user does to a record. While it runs, another tap for the same record does nothing. */
@@ -104,7 +104,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
       const isLost = name === 'NetworkError'
       if (isLost && (await Promise.race([news, wait(3000)]))) lookAgain('Có thể đã xong rồi, mời bạn xem lại')
       else LumoAlert.showError(message)
-      follow(() => failed?.(...about))
+      follow(() => failed?.(error as Error, ...about))
       return false
     } finally {
       runInAction(() => this.running.delete(record))

@@ -7,6 +7,7 @@ import { UserLogin } from '~/model/user_login'
 import { OtpSignUpScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { enterApp } from '~/session/enter_app'
+import { refuseCode } from '~/session/otp/refuse_code'
 import { SavedAccounts } from '~/session/saved_accounts'
 
 export class LoginController {
@@ -36,6 +37,7 @@ export class LoginController {
       if (data.user) this.addUserLogin(data.user, data.token).catch(error => console.error('ERROR:', error))
       await enterApp({ token: data.token, id: data.user?.id ?? null })
     },
+    failed: error => refuseCode(this, error),
   })
 
   /** One entry for each user, with the token that came last. */

@@ -7,6 +7,7 @@ import { RecordAction } from '~/kit/record_action/record_action'
 import { ChooseTypeUserScreen, OtpRegisterScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { type Login, openApp, startSession } from '~/session/enter_app'
+import { refuseCode } from '~/session/otp/refuse_code'
 import { UserInfo } from '~/utils/user_info'
 
 export class RegisterController {
@@ -43,6 +44,7 @@ export class RegisterController {
       }
       await this.enter(login ?? (await this.login()))
     },
+    failed: error => refuseCode(this, error),
   })
 
   /** Gives the login, where only that could tell that the account is there. */

@@ -4,6 +4,7 @@ import { useEffect, useId, useRef, useState } from 'react'
 import { isDevelopment } from '~/data/remote/development'
 import { TextButton } from '~/kit/button/lumo_button'
 import { useFault } from '~/kit/text_field/form_key'
+import { useTold } from '~/kit/text_field/told'
 import { OtpController } from './otp_controller'
 import styles from './text_field_input_otp.module.css'
 
@@ -26,7 +27,8 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
   const [code, setCode] = useState('')
   /** Where the next digit belongs: after a whole code, a new one begins. */
   const focus = () => boxes.current?.querySelectorAll('input')[code.length % 6]?.focus()
-  const fault = useFault(code, whole, focus, true)
+  const told = useTold('otp')
+  const fault = useFault(code, whole, focus, true) ?? told
   const [otp] = useState(() => {
     const otp = new OtpController(phone, type === 4)
     if (!isNotSend && !isDevelopment()) otp.send()

@@ -93,7 +93,7 @@ export class AddUpdatePostManagementController {
       return ManageRepository.updatePostManagement({ id: this.id!, record })
     },
     after: () => (this.record.hasTyped ? this.record.renew() : this.route.close('done')),
-    failed: room => runInAction(() => Object.assign(this.post, factsOfRoom(room))),
+    failed: (_, room) => runInAction(() => Object.assign(this.post, factsOfRoom(room))),
   })
   private readonly changeRooms = new RecordAction({
     send: (id: number) => ManageRepository.getTower({ id }),

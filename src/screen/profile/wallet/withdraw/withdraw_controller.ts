@@ -5,6 +5,7 @@ import { Navigator, sheet } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { BankInfo } from '~/model/bank_info'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { refuseCode } from '~/session/otp/refuse_code'
 import { leastAmount } from '../amount_page'
 import { ChooseBankPage, WithdrawOTPEntryPage, WithdrawSuccessPage } from '../screens'
 
@@ -38,6 +39,7 @@ export class WithdrawController {
       Navigator.push(WithdrawSuccessPage, { transaction })
       DataAppController.getBadge()
     },
+    failed: error => refuseCode(this, error),
   })
 
   constructor() {
