@@ -40,6 +40,12 @@ export async function makePhones(folder: string, settings: Record<string, string
 
   appendFileSync(of('android/app/build.gradle'), "\napply from: 'signing.gradle'\n")
   edit(of('ios/App/App/AppDelegate.swift'), code => code.replace(/\}\s*$/, () => readFileSync('phones/push.swift', 'utf8')))
+  // As in Safari, a swipe from the edge leads back. The web view is there once the window is shown.
+  edit(of('ios/App/App/SceneDelegate.swift'), code =>
+    code.replace(/( *)window\?\.makeKeyAndVisible\(\)\n/, (shown, indent) => {
+      return `${shown}${indent}(window?.rootViewController as? CAPBridgeViewController)?.webView?.allowsBackForwardNavigationGestures = true\n`
+    }),
+  )
   // Xcode takes along what its project names: a new file stands wherever an old one does.
   const resources = ['PrivacyInfo.xcprivacy', 'GoogleService-Info.plist'].filter(name => existsSync(of('ios/App/App', name)))
   for (const [at, name] of resources.entries())
