@@ -27,7 +27,7 @@ export const ContactForm = observer(({ title, intro, record, save, noteLabel = '
         labelText="Họ và tên"
         isRequired
         hintText="Nhập họ và tên"
-        textInputType="text"
+        textInputType="name"
         of={record}
         at="name"
         validator={notEmpty}

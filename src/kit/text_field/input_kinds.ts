@@ -16,6 +16,8 @@ const without =
 /** What is typed decides the keyboard and what it lets through; without one the text may have several lines. */
 export const kinds = {
   text: {},
+  /** The user's own. */
+  name: { autoComplete: 'name' },
   phone: { inputMode: 'tel', autoComplete: 'tel-national' }, // numbers are taken without +84
   email: { inputMode: 'email', autoComplete: 'email' },
   url: { inputMode: 'url' },

@@ -24,7 +24,7 @@ export default observer(function RegisterScreen({ phone }: { phone?: string }) {
       <EntryForm button="Đăng ký" action={controller.checkHasPhoneNumber}>
         <OutlinedTextField
           hintText="Họ và tên"
-          textInputType="text"
+          textInputType="name"
           maxLines={1}
           autoFocus
           of={controller}

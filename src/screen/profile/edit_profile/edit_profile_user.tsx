@@ -8,7 +8,6 @@ import { ChoiceField } from '~/kit/form/choice_field'
 import { DateField } from '~/kit/form/date_field'
 import { RecordForm } from '~/kit/form/record_form'
 import { useController } from '~/kit/navigator/navigator_view'
-import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
 import { write } from '~/kit/text_field/bound'
 import { ReadOnly } from '~/kit/text_field/form_key'
@@ -36,7 +35,9 @@ export default function EditProfileUser({ profileUser, isKyc }: { profileUser: U
         <Line icon={<MdPerson />}>
           <LumoTextFieldNoBorder hintText="Mời nhập họ và tên" textInputType="text" of={user} at="name" validator={named} />
         </Line>
-        <Row icon={<MdPhone />} title={user.phoneNumber ?? 'Chưa có số điện thoại'} />
+        <Line icon={<MdPhone />}>
+          <p className={styles.fact}>{user.phoneNumber ?? 'Chưa có số điện thoại'}</p>
+        </Line>
         <Line icon={<MdEmail />}>
           <LumoTextFieldNoBorder hintText="Mời nhập email" textInputType="email" of={user} at="email" />
         </Line>
