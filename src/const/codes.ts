@@ -1,5 +1,5 @@
 /** The colours that the theme knows for states. */
-export type Tone = 'done' | 'danger' | 'waiting' | 'past' | 'minor' | 'brand'
+export type Tone = 'done' | 'red' | 'danger' | 'waiting' | 'past' | 'minor' | 'brand'
 type Row = [code: number, label?: string, tone?: Tone]
 type Code = number | null | undefined
 

@@ -8,7 +8,7 @@ export const postStatus = states({
 /** The same states in the administrators' list of room posts. */
 export const adminPostStatus = codes(
   [postStatus.waiting, 'Đang chờ duyệt', 'done'],
-  [postStatus.active, 'Đang hoạt động', 'danger'],
+  [postStatus.active, 'Đang hoạt động', 'red'],
   [postStatus.hidden, 'Đã bị hủy', 'past'],
 )
 /** Stands before the number of posts, by their status. */
@@ -87,7 +87,7 @@ export const kycStatus = states({
   none: [0],
   waiting: [1, 'Đang chờ duyệt', 'done'],
   refused: [2],
-  verified: [3, 'Đã xác thực', 'danger'],
+  verified: [3, 'Đã xác thực', 'red'],
 })
 export const accountStatus = states({ locked: [0], open: [2] })
 

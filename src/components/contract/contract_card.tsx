@@ -21,11 +21,11 @@ export function ContractCard({ contract, isRenter, hasRent }: ContractCardProps)
   return (
     <>
       {status === contractStatus.depositPaid && (
-        <StatusBadge tone="danger">{isRenter ? 'Đã chuyển tiền cọc' : 'Đã đặt coc'}</StatusBadge>
+        <StatusBadge tone="red">{isRenter ? 'Đã chuyển tiền cọc' : 'Đã đặt coc'}</StatusBadge>
       )}
       <LabelValue label="Đại diện thuê:" value={<b>{representative?.name}</b>} />
       {!isRenter && <LabelValue label="Số điện thoại: " value={representative?.phoneNumber} />}
-      <MoneyLine label="Tiền hợp đồng:" money={hasRent ? contract.money : contract.depositMoney} unit=" VNĐ" leads="danger" />
+      <MoneyLine label="Tiền hợp đồng:" money={hasRent ? contract.money : contract.depositMoney} unit=" VNĐ" leads="red" />
       <LumoDivide />
       {motel?.towerId && <LabelValue label="Toà nhà:" value={motel.towerName} />}
       <LabelValue label={hasRent ? 'Số/tên phòng:' : 'Nhà trọ:'} value={motel?.motelName} />

@@ -56,7 +56,7 @@ export default () => (
                 onPressed={press}
               />
             ) : (
-              <StatusBadge tone="danger">Bản nháp</StatusBadge>
+              <StatusBadge tone="red">Bản nháp</StatusBadge>
             )
           }
         />

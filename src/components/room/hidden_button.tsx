@@ -19,7 +19,7 @@ export const HiddenButton = ({ room }: { room: MotelRoom }) => (
     icon={room.isRoomHidden ? <MdVisibilityOff /> : <MdVisibility />}
     label={room.isRoomHidden ? 'Hiện' : 'Ẩn'}
     hasText
-    tone="danger"
+    tone="red"
     action={changeHidden}
     about={room}
   />

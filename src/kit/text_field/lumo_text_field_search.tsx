@@ -23,6 +23,7 @@ export function LumoTextFieldSearch(props: SearchFieldProps) {
           value={text}
           placeholder={props.hintText}
           aria-label={props.hintText}
+          // biome-ignore lint/a11y/noAutofocus: whoever asks for it has tapped a search box to come here
           autoFocus={props.autoFocus}
           enterKeyHint="search"
           autoComplete="off"

@@ -50,7 +50,7 @@ export default function AdminMotelRoomScreen(props: AdminMotelRoomProps) {
           title={`Tên phòng: ${room.motelName ?? ''}`}
           end={
             room.status === roomStatus.draft ? (
-              <StatusBadge tone="danger">Bản nháp</StatusBadge>
+              <StatusBadge tone="red">Bản nháp</StatusBadge>
             ) : (
               room.status === roomStatus.ready && <HiddenButton room={room} />
             )

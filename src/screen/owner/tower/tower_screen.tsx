@@ -40,7 +40,7 @@ export default function TowerScreen({ isAdmin, isNext }: TowerScreenProps) {
         <SmallButton
           text="Chỉnh sửa"
           icon={<MdEdit />}
-          tone="danger"
+          tone="red"
           onPressed={() => list.pages.refreshAfter(Navigator.push(AddTowerScreen, { towerId: tower.id! }), tower)}
         />
       </CardActions>

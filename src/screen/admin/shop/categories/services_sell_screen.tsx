@@ -31,7 +31,7 @@ export default function ServicesSellScreen() {
             <SmallButton
               text="Sửa"
               icon={<MdEdit />}
-              tone="danger"
+              tone="red"
               onPressed={() => list.pages.refreshAfter(Navigator.push(AddServicesSellScreen, { id: category.id! }), category)}
             />
             <RowButton text="Xoá" icon={<MdDeleteOutline />} tone="past" action={deleteCategory} about={category} leaves />

@@ -31,7 +31,7 @@ export default function ProductDetailScreen({ id }: { id: number }) {
       title="Chi tiết sản phẩm"
       record={product}
       buttons={[
-        { text: 'Chỉnh sửa', press: edit, color: 'var(--danger)' },
+        { text: 'Chỉnh sửa', press: edit, color: 'var(--red)' },
         { text: 'Xoá', press: remove, color: 'var(--past)' },
       ]}
     >
