@@ -10,7 +10,7 @@ const ReasonDialog = dialog(() => import('./reason_dialog'))
 const KycDialog = dialog(() => import('./kyc_dialog'))
 
 const brand = { color: 'var(--brand)', size: 24 }
-const red = { color: 'var(--danger)', size: 24 }
+const red = { color: 'var(--red)', size: 24 }
 
 /**
  * The questions that any screen or controller may ask. Each answers with a promise that settles once its dialog is closed:

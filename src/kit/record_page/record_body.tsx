@@ -17,17 +17,17 @@ export interface RecordBodyProps<T extends object> {
   children: (value: T, rest?: ReactNode) => ReactNode
 }
 
+export const NotLoaded = observer(({ record, missing }: Pick<RecordBodyProps<any>, 'record' | 'missing'>) => (
+  <FailedView
+    text={missing ?? record.fault ?? 'Chưa tải được nội dung'}
+    icon={<MdErrorOutline />}
+    onRetry={() => record.load()}
+  />
+))
+
 /** A record, once it is here. Where it did not come, it can be asked for again. */
 export const RecordBody = observer(<T extends object>({ record, skeleton, missing, known, children }: RecordBodyProps<T>) => {
   if (record.value) return children(record.value)
-  const rest = record.isLoading ? (
-    (skeleton ?? <RecordSkeleton />)
-  ) : (
-    <FailedView
-      text={missing ?? record.fault ?? 'Chưa tải được nội dung'}
-      icon={<MdErrorOutline />}
-      onRetry={() => record.load()}
-    />
-  )
+  const rest = record.isLoading ? (skeleton ?? <RecordSkeleton />) : <NotLoaded record={record} missing={missing} />
   return known ? children(known, rest) : rest
 }) as <T extends object>(props: RecordBodyProps<T>) => ReactNode

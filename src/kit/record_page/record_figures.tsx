@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { RecordSkeleton } from '~/kit/loading/record_skeleton'
-import { RecordBody, type RecordBodyProps } from './record_body'
+import { NotLoaded, RecordBody, type RecordBodyProps } from './record_body'
 import styles from './record_page.module.css'
 
 interface RecordFiguresProps<T extends object> extends Pick<RecordBodyProps<T>, 'record' | 'children'> {
@@ -13,8 +13,11 @@ interface RecordFiguresProps<T extends object> extends Pick<RecordBodyProps<T>, 
 export const RecordFigures = observer(<T extends object>(props: RecordFiguresProps<T>) => {
   const { record, isWaiting = record.isLoading, hasFailed = record.fault !== null, children } = props
   return (
-    <div className={styles.figures} data-old={!!record.value && (isWaiting || hasFailed)}>
-      {isWaiting && !record.value ? <RecordSkeleton /> : <RecordBody record={record}>{children}</RecordBody>}
-    </div>
+    <>
+      {record.value && record.fault !== null && <NotLoaded record={record} />}
+      <div className={styles.figures} data-old={!!record.value && (isWaiting || hasFailed)}>
+        {isWaiting && !record.value ? <RecordSkeleton /> : <RecordBody record={record}>{children}</RecordBody>}
+      </div>
+    </>
   )
 }) as <T extends object>(props: RecordFiguresProps<T>) => ReactNode
