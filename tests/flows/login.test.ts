@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { beforeEach, expect, test } from 'vitest'
-import { find, logIn, newPhone, openAs, people, tap, typeCode, until } from '../driver.ts'
+import { find, logIn, loseReply, newPhone, openAs, people, tap, typeCode, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -122,11 +122,16 @@ test('two accounts on one phone: one tap changes between them, also after a logo
   await sees('Tài khoản')
   const rows = page.getByRole('link').filter({ hasText: /\((Chủ nhà|Khách thuê)\)/, visible: true })
   await until(async () => (await rows.count()) === 2)
-  // Where the back-end has ended a saved login, a new code is needed, but not the number.
-  await page.route('**/user/badges', route => route.fulfill({ json: refusal }), { times: 1 })
+  // A change that fails on its way: the pushes for who stays go on.
+  await loseReply(page, '**/device_token_user', 'DELETE')
+  const registered = page.waitForRequest(request => request.method() === 'POST' && request.url().endsWith('device_token_user'))
   await tap(page, 'Lê Hoàng Nam (Khách thuê)')
+  await registered
+  // Where the back-end has ended a login, a new code is needed, but not the number.
+  await page.route('**/user/badges', route => route.fulfill({ json: refusal }), { times: 1 })
+  await page.reload()
   await tap(page, 'OK')
   await tap(page, 'Cá nhân')
-  await tap(page, 'Lê Hoàng Nam (Khách thuê)')
-  await expect.poll(() => page.getByPlaceholder('Số điện thoại').inputValue()).toBe(people.renter)
+  await tap(page, 'Nguyễn Thị Lan (Chủ nhà)')
+  await expect.poll(() => page.getByPlaceholder('Số điện thoại').inputValue()).toBe(people.host)
 })

@@ -5,6 +5,7 @@ import { FCMToken } from './fcm_token'
 
 vi.mock('~/platform/push_messages', () => ({
   pushService: async () => ({
+    listen: () => {},
     getToken: async () => 'this phone',
     askPermission: async () => false,
     deleteToken: async () => {},
@@ -44,7 +45,7 @@ test('a slow registration does not give the phone back to the account that was l
   log.mockRestore()
 })
 
-test('the pushes of who has logged out without a connection end with the next one, unless someone is logged in again', async () => {
+test('the pushes of who has logged out without a connection end with the next one or at the next start, unless someone is logged in again', async () => {
   const logs = (['log', 'error'] as const).map(name => vi.spyOn(console, name).mockImplementation(() => {}))
   const fetched = vi.fn(async (_: string, _request: RequestInit) => Promise.reject(new TypeError('no connection')))
   vi.stubGlobal('fetch', fetched)
@@ -54,10 +55,13 @@ test('the pushes of who has logged out without a connection end with the next on
   await vi.waitFor(() => expect(waiting).toHaveLength(1))
   waiting.pop()!()
   await vi.waitFor(() => expect(waiting).toHaveLength(1))
-  expect(fetched.mock.calls.map(([, { body }]) => body)).toEqual(Array(2).fill('{"user_id":7,"device_token":"this phone"}'))
+  waiting.pop() // the app is closed, and opened again
+  FCMMess.handleFirebaseMess()
+  await vi.waitFor(() => expect(waiting).toHaveLength(1))
+  expect(fetched.mock.calls.map(([, { body }]) => body)).toEqual(Array(3).fill('{"user_id":7,"device_token":"this phone"}'))
   UserInfo.token = 'lan'
   waiting.pop()!()
   await new Promise(done => setTimeout(done))
-  expect(fetched).toHaveBeenCalledTimes(2)
+  expect(fetched).toHaveBeenCalledTimes(3)
   for (const log of logs) log.mockRestore()
 })

@@ -2,10 +2,14 @@ import { NotificationRepository } from '~/data/repository/notification_repositor
 import { NotificationUser } from '~/model/notification_user'
 import { untilDone } from '~/platform/online'
 import { type PushMessage, pushService } from '~/platform/push_messages'
+import { SecureStore } from '~/platform/secure_store'
 import { UserInfo } from '~/utils/user_info'
 import { FCMToken } from './fcm_token'
 
 const report = (error: unknown) => console.log('ERROR:', error)
+
+/** Who has logged out here, until the back-end knows it. */
+const LEFT = 'PUSHES_LEFT'
 
 /** Pushed messages: who gets them, and who is told when one arrives or is tapped. */
 class FCMMessaging {
@@ -35,6 +39,7 @@ class FCMMessaging {
       opened: data => this.open(data),
       renewed: token => token === FCMToken.token || untilDone('push token', () => this.keep(token)),
     })
+    this.endLeft()
     this.register()
   }
 
@@ -53,7 +58,8 @@ class FCMMessaging {
       .catch(report)
   }
 
-  private register() {
+  /** As the phone of who is logged in. */
+  register() {
     return untilDone('push token', async () => {
       await this.left // else the service may still give the token that it is about to drop
       await this.keep(await (await pushService()).getToken())
@@ -77,19 +83,28 @@ class FCMMessaging {
   }
 
   /** Ends the pushes for a user on this phone; there is nothing to end without a token or a user. */
-  async deleteToken(userId: number | null | undefined, token = FCMToken.token) {
-    if (token && userId != null) await this.tell(() => NotificationRepository.deleteToken({ userId, deviceToken: token }))
+  async deleteToken(userId: number | null | undefined) {
+    const { token: deviceToken } = FCMToken
+    if (deviceToken && userId != null) await this.tell(() => NotificationRepository.deleteToken({ userId, deviceToken }))
   }
   /** The same at logout, where nothing may fail or wait; the next login gets a new token. */
   leave(userId: number | null | undefined) {
-    const { token } = FCMToken
-    // Else whoever holds the phone next reads on what is sent to the one who has left.
-    untilDone('end of pushes', async () => UserInfo.token === null && this.deleteToken(userId, token))
+    const { token: deviceToken } = FCMToken
+    if (deviceToken && userId != null) SecureStore.set(LEFT, JSON.stringify({ userId, deviceToken }))
+    this.endLeft()
     this.clearTray()
     FCMToken.token = null
     this.left = pushService()
       .then(service => service.deleteToken())
       .catch(report)
+  }
+  /** Also at the next start: else whoever holds the phone then reads on what is sent to the one who has left. */
+  private endLeft() {
+    return untilDone('end of pushes', async () => {
+      const left = await SecureStore.get(LEFT)
+      if (left && UserInfo.token === null) await this.tell(() => NotificationRepository.deleteToken(JSON.parse(left)))
+      await SecureStore.change(LEFT, stored => (stored === left ? null : stored))
+    })
   }
 }
 export const FCMMess = new FCMMessaging()

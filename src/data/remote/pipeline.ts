@@ -5,9 +5,10 @@ import { logRequest } from './request_log'
 import type { Request } from './rest_client'
 import { carry, type Incoming } from './transport'
 
-const listeners = new Set<() => void>()
-/** Calls `listener` when the back-end has ended the session; the token is gone by then. */
-export function onSessionEnd(listener: () => void) {
+type Listener = (refused: string) => void
+const listeners = new Set<Listener>()
+/** Calls `listener` when the back-end has ended the session, with its token, which is gone by then. */
+export function onSessionEnd(listener: Listener) {
   listeners.add(listener)
   return () => void listeners.delete(listener)
 }
@@ -61,7 +62,7 @@ const isMissing = (status: number, reply: unknown) => status === 404 || (isObjec
 function endSession(token: string | null) {
   if (!token || token !== UserInfo.token) return
   UserInfo.setToken(null).catch(error => console.error('ERROR:', error))
-  for (const listener of listeners) listener()
+  for (const listener of listeners) listener(token)
 }
 
 let sending = 0

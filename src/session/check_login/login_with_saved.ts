@@ -5,8 +5,6 @@ import type { UserLogin } from '~/model/user_login'
 import { LoginScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { enterApp } from '~/session/enter_app'
-import { SavedAccounts } from '~/session/saved_accounts'
-import { UserInfo } from '~/utils/user_info'
 
 /** Logs in with a saved account: its own token opens the app, no new code is needed until the back-end refuses it. */
 export const loginWithSaved = new RecordAction({
@@ -18,12 +16,6 @@ export const loginWithSaved = new RecordAction({
     }
     await FCMMess.deleteToken(DataAppController.user.id) // this phone gets no more pushes for who is here now
     await enterApp({ token, id })
-    if (UserInfo.token === null) await forgetToken(account)
   },
+  failed: () => FCMMess.register(), // whoever stays here gets his pushes again
 })
-
-async function forgetToken(account: UserLogin) {
-  const position = (await SavedAccounts.list()).findIndex(({ token }) => token === account.token)
-  if (position >= 0) await SavedAccounts.replaceAt(position, { ...account, token: null })
-  await DataAppController.getUserLogin()
-}

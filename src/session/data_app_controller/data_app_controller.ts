@@ -60,7 +60,10 @@ class DataAppControllerStore {
   /** Once, when the app starts. */
   onInit() {
     UserInfo.onLogout(() => this.leave())
-    onSessionEnd(() => this.askToLogInAgain())
+    onSessionEnd(token => {
+      this.forgetLogin(token)
+      this.askToLogInAgain()
+    })
     this.user = User({ id: UserInfo.userId })
     DraftStore.belongTo(() => this.user.id)
     settleWith({
@@ -149,6 +152,14 @@ class DataAppControllerStore {
     Navigator.push(NoConnectionDialog)
   }
 
+  /** A new code is needed for that account: its next tap asks for one. */
+  private async forgetLogin(refused: string) {
+    const { SavedAccounts } = await import('~/session/saved_accounts')
+    const accounts = await SavedAccounts.list()
+    const position = accounts.findIndex(({ token }) => token === refused)
+    if (position >= 0) await SavedAccounts.replaceAt(position, { ...accounts[position]!, token: null })
+    await this.getUserLogin()
+  }
   private async askToLogInAgain() {
     const { showDialogNotificationOneButton } = await import('~/kit/dialog/questions')
     const isOver = () => UserInfo.token === null // else another account has come in meanwhile
