@@ -39,6 +39,7 @@ export const Header = observer(({ isHost, hasWallet }: { isHost?: boolean; hasWa
             {hasWallet && isVerified && <MdCheckCircle aria-label="Đã xác thực" />}
           </h1>
           {hasWallet &&
+            badge.currentUser && // else nobody knows yet whether it is active
             (isVerified ? (
               <SummaryTile
                 silverAmount={user.silverCoin ?? 0}
