@@ -1,3 +1,4 @@
+import type { User } from '~/model/user'
 import { DraftStore } from '~/platform/draft_store'
 
 /** A text, rooms as the back-end writes them, or neither for a photo, which lies in a file under this id. */
@@ -10,6 +11,8 @@ export interface UnsentMessage {
 interface Unsent {
   draft: string
   messages: UnsentMessage[]
+  /** Where it is the first message to someone, nothing but the phone knows whom it was for. */
+  toUser?: Pick<User, 'name' | 'avatarImage'>
 }
 
 const prefix = 'UNSENT '
@@ -21,11 +24,11 @@ export const UnsentMessages = {
     const isEmpty = !unsent.draft && !unsent.messages.length
     return DraftStore.set(prefix + conversation, isEmpty ? null : JSON.stringify(unsent))
   },
+  conversations: () => DraftStore.names().flatMap(name => (name.startsWith(prefix) ? name.slice(prefix.length) : [])),
   /** How many a logout would lose, with those that are only typed. */
   count() {
-    const conversations = DraftStore.names().filter(name => name.startsWith(prefix))
-    return conversations.reduce((sum, name) => {
-      const { draft, messages } = this.get(name.slice(prefix.length))
+    return this.conversations().reduce((sum, conversation) => {
+      const { draft, messages } = this.get(conversation)
       return sum + messages.length + (draft.trim() ? 1 : 0)
     }, 0)
   },

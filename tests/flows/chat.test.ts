@@ -141,6 +141,8 @@ test('what was not sent outlives the app; whoever logs out before that is asked'
 
   await host.context().setOffline(false)
   await host.reload()
+  await tap(host, 'Tin nhắn')
+  await sees(host, 'Có tin nhắn chưa gửi được')
   await talk()
   await expect.poll(unsent, { timeout: 5000 }).toEqual(['custom !', 'Phòng này em nhé !'])
   expect(await field(host).inputValue()).toBe('Chiều nay')

@@ -13,10 +13,12 @@ interface BoxListPageProps {
   /** The ground of a row, where it is not white. */
   tint?: (box: BoxChat) => string | undefined
   open: (user: User) => unknown
+  /** Stands above the rows. */
+  header?: () => ReactNode
 }
 
 /** The conversations of an account. */
-export const BoxListPage = ({ boxes, card, tint, open }: BoxListPageProps) => (
+export const BoxListPage = ({ boxes, card, tint, open, header }: BoxListPageProps) => (
   <StatusTabList
     title="Chat"
     load={boxes.load}
@@ -25,6 +27,7 @@ export const BoxListPage = ({ boxes, card, tint, open }: BoxListPageProps) => (
     shape="lines"
     empty={<EmptyView icon={<MdChat aria-label="Chưa có tin nhắn" />} />}
     card={card}
+    header={header}
     open={({ toUser }) => toUser && open(toUser)}
     isKept
     around={(card, box) => (

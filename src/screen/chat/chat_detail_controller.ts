@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx'
 import { Conversation } from '~/components/conversation/conversation'
 import { ChatRepository } from '~/data/repository/chat_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
@@ -26,6 +26,11 @@ export class ChatDetailController {
     this.draft = this.thread.draft
     this.conversation = new Conversation(DataAppController.user, user, ChatRepository.getAllMess, this.thread.entries)
     makeAutoObservable(this, { motelPost: observableRef, thread: false, conversation: false })
+    // Someone opened by a notification has no name yet.
+    const follow = (toUser: User) => {
+      if (toUser.name !== null) this.thread.toUser = toUser
+    }
+    reaction(() => this.conversation.toUser, follow, { fireImmediately: true, signal: Lifetime.current.signal })
     goLive('chat', { userId: user.id!, refresh: () => this.conversation.resume() })
     Lifetime.current.onEnd(() => this.leave(user.id!))
   }

@@ -8,6 +8,7 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 import { goLive } from '~/session/live'
 import { LumoNotificationAlert } from '~/session/notifications/lumo_notification_alert'
 import { ChatListController } from './chat_list_controller'
+import { threadWith } from './thread'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
 vi.mock('~/kit/dialog/questions', () => ({ askToDelete: async () => true }))
@@ -103,4 +104,11 @@ test('news are told, but those of the open conversation count as read', async ()
   life.end()
   hear(box(5, 'Có ai không'))
   expect(LumoNotificationAlert.alertNotification).toHaveBeenCalledTimes(1)
+})
+
+test('whom a message has not reached is in the list once, whether or not the back-end has a row for him', async () => {
+  for (const userId of [103, 999]) threadWith(userId).write({ type: 'text', text: 'Phòng còn không ạ?' })
+  await settle()
+  expect(list.boxes.list.pages.rows.filter(row => list.hasFailed(row))).toMatchObject([{ vsUserId: 103 }])
+  expect(list.unlisted).toMatchObject([{ id: 999 }])
 })

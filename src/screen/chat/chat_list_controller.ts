@@ -7,7 +7,8 @@ import { Lifetime } from '~/kit/navigator/lifetime'
 import type { BoxChat } from '~/model/box_chat'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { goLive, live } from '~/session/live'
-import { threadWith } from './thread'
+import { UnsentMessages } from '~/session/unsent_messages'
+import { threadWith, unreached } from './thread'
 
 /** One's own conversations; those with the service's helpers and with one's hosts stand above all others. */
 export class ChatListController {
@@ -26,6 +27,7 @@ export class ChatListController {
       arrange: rows => this.arrange(rows),
       isOpen: ({ vsUserId }) => vsUserId === live.chat?.userId,
     })
+    for (const conversation of UnsentMessages.conversations()) threadWith(Number(conversation)) // with what failed in an earlier run
     goLive('chatList', this)
     Lifetime.current.onEnd(SocketUser.onConnected(() => DataAppController.getBadge())) // no push told of what came meanwhile
   }
@@ -48,6 +50,15 @@ export class ChatListController {
       LumoAlert.showError((error as Error).message)
     }
     DataAppController.getBadge()
+  }
+
+  hasFailed({ vsUserId }: BoxChat) {
+    return unreached().some(({ id }) => id === vsUserId)
+  }
+  /** Who would stand nowhere: the back-end has no row for them before a first message has arrived. */
+  get unlisted() {
+    const { search, pages } = this.boxes.list
+    return search || pages.isFirst ? [] : unreached().filter(({ id }) => !pages.rows.some(box => box.vsUserId === id))
   }
 
   groupOf({ id, isMyRenter }: BoxChat) {

@@ -3,7 +3,8 @@ import { BoxListPage } from '~/components/conversation/box_list_page'
 import { BoxRow } from '~/components/conversation/box_row'
 import { Navigator } from '~/kit/navigator/navigator'
 import { useKeptController } from '~/kit/navigator/navigator_view'
-import type { BoxChat } from '~/model/box_chat'
+import { Card } from '~/kit/scaffold/section'
+import { BoxChat } from '~/model/box_chat'
 import type { User } from '~/model/user'
 import { ChatDetailScreen } from '~/screen/screens'
 import { DateTime } from '~/utils/date_time'
@@ -19,13 +20,28 @@ export default function ChatListScreen({ toUser }: { toUser?: User | null }) {
   return (
     <BoxListPage
       boxes={controller.boxes}
-      card={box => <BoxRow box={box} note={controller.groupOf(box).label} text={textOf(box)} time={ageOf(box)} />}
+      card={box => (
+        <BoxRow
+          box={box}
+          note={controller.groupOf(box).label}
+          text={controller.hasFailed(box) ? unsent : textOf(box)}
+          time={ageOf(box)}
+        />
+      )}
       tint={box => controller.groupOf(box).tint}
       open={open}
+      header={() =>
+        controller.unlisted.map(toUser => (
+          <Card key={toUser.id} line onPressed={() => open(toUser)}>
+            <BoxRow box={BoxChat({ toUser })} text={unsent} time="" />
+          </Card>
+        ))
+      }
     />
   )
 }
 
+const unsent = 'Có tin nhắn chưa gửi được'
 const textOf = ({ isMyLastMessage, lastListMoPostId, lastMess }: BoxChat) =>
   `${isMyLastMessage === 1 ? 'Bạn: ' : ''}${lastListMoPostId?.length ? 'Tin phòng đính kèm' : (lastMess ?? '')}`
 

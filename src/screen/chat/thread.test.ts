@@ -75,6 +75,7 @@ test('messages arrive in the order in which they were written, whichever is read
 test('what was not sent is there when the app starts again, and goes out only when it is told to', async () => {
   isDown = true
   const before = await restart(4)
+  before.toUser = User({ id: 4, name: 'Lan' })
   write(before, 'một')
   before.write({ type: 'custom', listRoom: [MotelPost({ id: 9, title: 'Phòng gác xép', money: 2_500_000 })] })
   before.type('ba')
@@ -86,6 +87,7 @@ test('what was not sent is there when the app starts again, and goes out only wh
   expect([...shown(thread), thread.draft]).toEqual(['một error', 'custom error', 'ba'])
   expect(thread.entries.rows[0]).toMatchObject({ listRoom: [{ title: 'Phòng gác xép', money: 2_500_000 }] })
   expect(posted).toEqual([])
+  expect(thread.toUser).toEqual(before.toUser)
   thread.sendAgain(thread.entries.rows[0]!)
   await settle()
   expect(posted).toEqual(['phòng 9'])

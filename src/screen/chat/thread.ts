@@ -6,6 +6,7 @@ import { once } from '~/data/remote/once'
 import { ChatRepository } from '~/data/repository/chat_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { MotelPost } from '~/model/motel_post'
+import { User } from '~/model/user'
 import { DraftStore } from '~/platform/draft_store'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { type UnsentMessage, UnsentMessages } from '~/session/unsent_messages'
@@ -22,6 +23,7 @@ export class Thread {
   readonly entries = new MessageEntries()
   /** Typed and not sent. */
   draft: string
+  toUser: User
   private readonly letters = new Map<string, Letter>()
   /** One after the other, so that they arrive in the order in which they were written. */
   private last: Promise<unknown> = Promise.resolve()
@@ -30,8 +32,9 @@ export class Thread {
 
   constructor(private readonly userId: number | null) {
     const conversation = String(userId)
-    const { draft, messages } = UnsentMessages.get(conversation)
+    const { draft, messages, toUser } = UnsentMessages.get(conversation)
     this.draft = draft
+    this.toUser = User({ id: userId, ...toUser })
     for (const message of messages) this.restore(message)
     makeAutoObservable<this, Hidden>(this, {
       entries: false,
@@ -40,12 +43,14 @@ export class Thread {
       token: false,
       me: false,
       userId: false,
+      toUser: false,
     })
     reaction(
       () => ({ draft: this.draft, messages: this.unsent }),
       (unsent, before) => {
         if (!this.isMine) return
-        UnsentMessages.set(conversation, unsent)
+        const { name, avatarImage } = this.toUser
+        UnsentMessages.set(conversation, { ...unsent, toUser: { name, avatarImage } })
         const ids = new Set(unsent.messages.map(({ id }) => id))
         for (const message of before.messages)
           if (isPhoto(message) && !ids.has(message.id)) DraftStore.setFile(message.id, null).catch(report)
@@ -55,6 +60,9 @@ export class Thread {
   }
   private get unsent(): UnsentMessage[] {
     return this.entries.unsent.map(unsentOf).reverse()
+  }
+  get hasFailed() {
+    return this.entries.rows.some(({ status }) => status === 'error')
   }
   /** Nobody else has logged in meanwhile. */
   private get isMine() {
@@ -167,3 +175,6 @@ export function threadWith(userId: number | null) {
   threads.set(userId, thread)
   return thread
 }
+
+/** Whom a message has not reached. */
+export const unreached = () => [...threads.values()].filter(({ hasFailed }) => hasFailed).map(({ toUser }) => toUser)
