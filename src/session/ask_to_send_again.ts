@@ -49,6 +49,8 @@ interface Addition {
   adminList?: Screen<any>
   /** Costs money when it goes twice: only whoever has seen the list can send it again. */
   isCostly?: true
+  /** Its form is the last of several pages: the one below hears true, and goes, too. */
+  isLastStep?: true
 }
 const calls = {
   ...ManageRepository,
@@ -83,8 +85,14 @@ const additions: { [K in keyof Calls as Calls[K] extends { settle: unknown } ? K
   reportPostRoommate: { what: 'Báo cáo' },
 
   requestWithdrawal: { what: 'Yêu cầu rút tiền', list: WithdrawalHistoriesScreen, isCostly: true },
-  createWithdrawRequest: { what: 'Yêu cầu rút tiền', list: DepositWithdrawPage, props: () => ({ tab: 1 }), isCostly: true },
-  createBankUser: { what: 'Tài khoản ngân hàng', list: ChooseBankPage },
+  createWithdrawRequest: {
+    what: 'Yêu cầu rút tiền',
+    list: DepositWithdrawPage,
+    props: () => ({ tab: 1 }),
+    isCostly: true,
+    isLastStep: true,
+  },
+  createBankUser: { what: 'Tài khoản ngân hàng', list: ChooseBankPage, isLastStep: true },
   order: { what: 'Đơn hàng', list: OrdersScreen, isCostly: true },
   orderImmediate: { what: 'Đơn hàng', list: OrdersScreen, isCostly: true },
   reOrder: { what: 'Đơn hàng', list: OrdersScreen, isCostly: true },
@@ -123,9 +131,9 @@ const timeOf = ({ sentAt }: Attempt) => {
  * was typed. Whoever taps without reading sends nothing.
  */
 export async function askToSendAgain(endpoint: unknown, lost: Attempt[], call: any) {
-  const { what, props, isCostly, adminList, ...own } = additionAt(endpoint)
+  const { what, list: ownList, props, isCostly, adminList, isLastStep } = additionAt(endpoint)
   const { isAdmin, isHost } = DataAppController.user
-  const list = (isAdmin && !isHost && adminList) || own.list
+  const list = (isAdmin && !isHost && adminList) || ownList
   const form = Navigator.page
   const isCareful = await Navigator.push(ConfirmDialog, {
     title: 'Có thể đã gửi rồi',
@@ -152,9 +160,9 @@ export async function askToSendAgain(endpoint: unknown, lost: Attempt[], call: a
     LumoAlert.showError('Có thể còn đang trên đường đến, mời bạn xem lại sau 2 phút')
     return
   }
-  const textOf = (record: unknown) => JSON.stringify(record)
-  const isSame = call?.record && lost.some(({ call: { record } }) => textOf(record) === textOf(call.record))
-  if (isThere && isSame) form?.close()
+  const textOf = ({ otp, ...sent }: any) => JSON.stringify(sent) // each try has a code of its own
+  const isSame = call && lost.some(other => textOf(other.call) === textOf(call))
+  if (isThere && isSame) form?.close(isLastStep)
   else if (isThere) LumoAlert.showError('Lần này chưa gửi gì, bạn nhấn lần nữa nếu muốn gửi thêm')
   return isThere === undefined ? undefined : !isThere
 }

@@ -47,6 +47,9 @@ test('coins are bought by a transfer, and sold once with the right code, even wh
   await tap(page, 'Xem lại')
   await sees(page, '- 100.000')
   await sees(page, `${(before + 96_700).toLocaleString('de')} Xu vàng`)
+  await tap(page, 'Quay lại')
+  await tap(page, 'Có rồi')
+  await sees(page, 'Lịch sử dòng tiền') // nothing leads on to a second one
   await page.reload()
   expect(await coins(page)).toBe(before + 96_700)
 

@@ -19,7 +19,7 @@ vi.mock('~/data/repository/wallet_repository', () => ({
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: (text: string) => log.push(text) } }))
 vi.mock('~/kit/navigator/navigator', async importOriginal => ({
   ...(await importOriginal<object>()),
-  Navigator: { push: (_: unknown, props: { transaction?: Transactions }) => log.push(props.transaction?.amount) },
+  Navigator: { push: (_: unknown, props: { transaction?: Transactions }) => void log.push(props.transaction?.amount) },
 }))
 vi.mock('../amount_page', () => ({ leastAmount: 50_000 }))
 vi.mock('~/session/data_app_controller/data_app_controller', () => ({ DataAppController: {} }))

@@ -4,6 +4,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator, sheet } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { BankInfo } from '~/model/bank_info'
+import { DepositWithdrawPage } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { refuseCode } from '~/session/otp/refuse_code'
 import { leastAmount } from '../amount_page'
@@ -54,9 +55,9 @@ export class WithdrawController {
     this.bank = bank
     return Navigator.push(ConfirmWithdrawBottomSheetDialog, { withdrawal: this })
   }
-  askForCode() {
+  async askForCode() {
     if (balance() < this.amount! + leastRest) return LumoAlert.showError('Số dư của bạn không đủ để thực hiện giao dịch')
     this.otp = '' // the boxes are empty again
-    Navigator.push(WithdrawOTPEntryPage, { withdrawal: this })
+    if (await Navigator.push(WithdrawOTPEntryPage, { withdrawal: this })) Navigator.replaceAll(DepositWithdrawPage)
   }
 }
