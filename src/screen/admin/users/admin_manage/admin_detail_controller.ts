@@ -1,5 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { askToDrop } from '~/kit/form/keep_while_open'
+import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -16,6 +18,7 @@ export class AdminDetailController {
     send: () =>
       AdminManageRepository.decentralizationAdmin({ userId: this.id, systemPermissionId: this.decentralizationChoose!.id }),
     done: 'Thành công',
+    after: () => this.adminUser.refresh(),
   })
   readonly updateUser = new RecordAction({
     send: async () => AdminManageRepository.updateUser({ id: this.id, record: await this.adminUser.merged() }),
@@ -33,10 +36,16 @@ export class AdminDetailController {
       { autoBind: true },
     )
     this.adminUser.load()
+    Lifetime.current.question = () => (this.isUnsaved ? askToDrop() : undefined)
   }
   /** The role to assign: at first the one that the account has. */
   get decentralizationChoose() {
     return this.chosen === undefined ? (this.adminUser.value?.systemPermission ?? null) : this.chosen
+  }
+  /** Not while a role that was just assigned is read back. */
+  private get isUnsaved() {
+    const { value, hasTyped, isLoading } = this.adminUser
+    return !isLoading && (hasTyped || this.decentralizationChoose?.id !== value?.systemPermission?.id)
   }
   async chooseRole() {
     const chosen = await Navigator.push(ChooseDecentralizationScreen, { decentralizationInput: this.decentralizationChoose })

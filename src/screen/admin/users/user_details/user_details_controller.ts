@@ -1,4 +1,6 @@
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import { askToDrop } from '~/kit/form/keep_while_open'
+import { Lifetime } from '~/kit/navigator/lifetime'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
@@ -25,5 +27,7 @@ export class UserDetailsController {
     private readonly id: number,
   ) {
     this.user.load()
+    // What was just saved is still to be read back.
+    Lifetime.current.question = () => (this.user.hasTyped && !this.user.isLoading ? askToDrop() : undefined)
   }
 }
