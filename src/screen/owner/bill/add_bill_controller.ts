@@ -131,7 +131,14 @@ export class AddBillController {
   }
   /** The bill begins anew: nothing of another contract stays in it. */
   private choose(contract: Contract) {
-    Object.assign(this.bill, { ...roomOf(contract), totalMoneyService: null, totalFinal: null, moServices: [] })
+    Object.assign(this.bill, {
+      ...roomOf(contract),
+      totalMoneyService: null,
+      totalFinal: null,
+      discount: null,
+      hasUseDeposit: null,
+      moServices: [],
+    })
     this.propose()
   }
   private propose() {
