@@ -3,6 +3,7 @@ import { paymentTerm, typeUnitChoice, typeUnitHint } from '~/const/service'
 import { showDialogNotificationOneButton, showDialogYesNo } from '~/kit/dialog/questions'
 import { ChoiceDialog, ChoiceSheet, ConfirmDialog, InputDialog, NoteDialog, QrCodeDialog } from '~/kit/dialogs'
 import { dialog, Navigator, sheet } from '~/kit/navigator/navigator'
+import { numberIn } from '~/kit/text_field/thousands'
 import type { AdminDiscover } from '~/model/admin_discover'
 
 const ServiceIconSheet = sheet(() => import('./service_icon_sheet'))
@@ -33,7 +34,12 @@ export const LumoDialogApp = {
   /** An amount as it was typed, "," between its thousands. `check` tells what is wrong with it. */
   showDialogInput: (label: string, textInput?: string | number | null, check?: (text: string) => string | false) =>
     Navigator.push(InputDialog, { label, textInput, check }),
-  showDialogFixService: (textInput?: string | number | null) => Navigator.push(InputDialog, { label: 'Sửa giá', textInput }),
+  showDialogFixService: (textInput?: string | number | null) =>
+    Navigator.push(InputDialog, {
+      label: 'Sửa giá',
+      textInput,
+      check: text => numberIn(text) === undefined && 'Vui lòng nhập số tiền',
+    }),
   /** An empty text when there was none, unless `none` says that one is needed. */
   showDialogInputNote: (textInput?: string | null, none?: string) => Navigator.push(NoteDialog, { textInput, none }),
   /** An empty text when it was confirmed without a reason, unless `none` says that one is needed. */
