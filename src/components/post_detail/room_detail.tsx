@@ -48,8 +48,8 @@ const Head = ({ post, room, commission, heart }: RoomDetailProps) => (
     <Section>
       <p className={styles.kind}>
         <span>{shownRoomType.label(post.type ?? 0)}. </span>
-        <SexSign sex={post.sex} />
-        {roomSex.detail.label(post.sex)}
+        <SexSign sex={room?.sex ?? post.sex} />
+        {roomSex.detail.label(room?.sex ?? post.sex)}
       </p>
       <h2 className={styles.title}>{post.title}</h2>
       <div className={styles.price}>
