@@ -70,12 +70,20 @@ test('a host puts up a room with photos and a video, and posts it; once approved
   await openAs(admin, app.url, 'admin', app)
   await ask(admin, app, 'PUT', `admin/mo_posts/${post.id}`, { status: 2 })
 
+  // The post follows its room.
+  await tap(page, 'Phòng: P.901')
+  await page.getByPlaceholder('Nhập giá phòng').fill('3900000')
+  await tap(page, 'Chỉnh sửa')
+  await sees(page, 'Lưu thành công')
+  const posted = () => ask(page, app, 'GET', `user/manage/mo_posts/${post.id}`)
+  await expect.poll(posted).toMatchObject({ money: 3_900_000, money_commission_admin: 1_170_000, status: 2 })
+
   const guest = await newPhone()
   await openAs(guest, app.url, 'guest')
   await tap(guest, 'Tìm theo quận, địa điểm')
   await guest.getByPlaceholder('Tìm theo quận, địa điểm').last().fill('thủ lệ')
   await tap(guest, 'Phòng thoáng gần hồ Thủ Lệ')
-  await sees(guest, '3.500.000 VNĐ/Tháng')
+  await sees(guest, '3.900.000 VNĐ/Tháng')
 })
 
 test('a room form left halfway is a draft that can be finished later', async () => {

@@ -17,6 +17,7 @@ import { Tower } from '~/model/tower'
 import { AddContractScreen, AddUpdatePostManagementScreen, ChooseTowerScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { addressKeys, amenityFlags, pick } from '../../place_facts'
+import { renewPosts } from '../../post_management/renew_posts'
 
 /** What a building's rooms have in common, beside its services. */
 const fromTower = [
@@ -114,10 +115,9 @@ export class AddMotelRoomController {
       hasCollaborator: true,
     }
     const id = this.motelRoomInput?.id
-    const { data } = await (id
-      ? ManageRepository.updateMotelRoom({ id, record: { ...record, status: record.status ?? 0 } })
-      : ManageRepository.addMotelRoom({ record }))
-    return data
+    if (!id) return (await ManageRepository.addMotelRoom({ record })).data
+    const save = ManageRepository.updateMotelRoom({ id, record: { ...record, status: record.status ?? 0 } })
+    return (await save.finally(() => renewPosts(room))).data
   }
   readonly addMotelRoom = new RecordAction({
     checks: () => faults(this.room, true),

@@ -3,7 +3,7 @@ import { RecordVideo } from '~/components/video_picker/record_video'
 import { postStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { fillIn } from '~/kit/form/draft'
+import { fillIn, takeIn } from '~/kit/form/draft'
 import { keepEdits } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -14,26 +14,17 @@ import { Tower } from '~/model/tower'
 import { AddMotelRoomScreen, ListMotelRoomScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { ChooseTowerOrRoomScreen } from '../../screens'
+import { renewPost, upToDate, withShares } from '../renew_posts'
 import { faultsOf } from './faults_of_post'
-import { factsOfRoom, offeredRooms, postOfRoom, postOfTower } from './post_of_place'
-
-/** In whole dong. */
-const share = (money: number | null, percent: number | null) =>
-  money === null || percent === null ? null : Math.round((money * percent) / 100)
-
-const withShares = (post: MotelPost): MotelPost => ({
-  ...post,
-  moneyCommissionUser: share(post.money, post.percentCommissionCollaborator),
-  moneyCommissionAdmin: share(post.money, post.percentCommission),
-  hasCollaborator: true,
-})
+import { factsOf, offeredRooms, postOfRoom, postOfTower } from './post_of_place'
 
 /** The shares of the rent, in per cent, that a host can offer for a renter; those of the highest rank begin with 30. */
 export const leastPercent = () => (DataAppController.user.hostRank === 2 ? 30 : 0)
 
 export class AddUpdatePostManagementController {
   private readonly stored = async () => {
-    const { data } = await ManageRepository.getPostManagement({ id: this.id! })
+    const { data: stored } = await ManageRepository.getPostManagement({ id: this.id! })
+    const data = stored && (await upToDate(stored))
     return { data: data && { ...data, sex: data.sex ?? 0, percentCommission: data.percentCommission ?? leastPercent() } }
   }
   readonly record = new RemoteRecord<MotelPost>(this.stored)
@@ -81,19 +72,19 @@ export class AddUpdatePostManagementController {
   private readonly changeRoom = new RecordAction({
     send: (id: number) => ManageRepository.getMotelRoom({ id }),
     after: async ({ data }) => {
-      const saved = data && (await Navigator.push(AddMotelRoomScreen, { motelRoomInput: data }))
-      if (saved && saved !== 'deleted') this.renewFacts.run(saved)
+      if (!data) return
+      takeIn(this.post, factsOf(data))
+      const saved = await Navigator.push(AddMotelRoomScreen, { motelRoomInput: data })
+      if (saved && saved !== 'deleted') this.renewFacts.run()
     },
   })
-  /** What has changed in the room reaches the readers of the post at once. What was typed in the post itself waits for its own button. */
+  /**
+   * All posts of a changed room follow it; this one is waited for, because the pages below show it next. What was typed in it waits
+   * for its own button.
+   */
   private readonly renewFacts = new RecordAction({
-    send: async (room: MotelRoom) => {
-      const { data } = await this.stored()
-      const record = withShares({ ...data!, ...factsOfRoom(room) })
-      return ManageRepository.updatePostManagement({ id: this.id!, record })
-    },
+    send: () => renewPost(this.id!),
     after: () => (this.record.hasTyped ? this.record.renew() : this.route.close('done')),
-    failed: (_, room) => runInAction(() => Object.assign(this.post, factsOfRoom(room))),
   })
   private readonly changeRooms = new RecordAction({
     send: (id: number) => ManageRepository.getTower({ id }),

@@ -31,8 +31,8 @@ vi.mock('~/data/repository/manage_repository', () => ({
     getPostManagement: vi.fn(),
     updatePostManagement: vi.fn(),
     changePostStatus: vi.fn(async () => ({})),
-    getMotelRoom: vi.fn(),
-    getTower: vi.fn(),
+    getMotelRoom: vi.fn(async () => ({})),
+    getTower: vi.fn(async () => ({})),
   },
 }))
 beforeEach(() => {
@@ -126,16 +126,22 @@ test.each([
 })
 
 test.each<[string, Partial<MotelPost>, isOnLine: boolean, stored: Partial<MotelPost>, shown: Partial<MotelPost> | 'closed']>([
-  ['nothing else', {}, true, { money: 4e6, moneyCommissionAdmin: 1_200_000, title: 'Đẹp', description: 'Của bài' }, 'closed'],
+  ['nothing else', {}, true, { money: 4e6, moneyCommissionAdmin: 1_200_000, description: 'Của bài' }, 'closed'],
   ['a title', { title: 'Rẻ' }, true, { money: 4e6, title: 'Đẹp' }, { money: 4e6, title: 'Rẻ' }],
-  ['nothing, and no line', {}, false, { money: 3e6 }, { money: 4e6, title: 'Đẹp' }],
+  ['nothing, and no line', {}, false, { money: 3e6 }, { title: 'Đẹp' }],
 ])('a new price from the room reaches the post; typed in its own form was %s', async (_, typed, isOnLine, stored, shown) => {
   const post = storedPost({ percentCommission: 30 })
+  const there = (data: MotelRoom) => vi.mocked(ManageRepository.getMotelRoom).mockResolvedValue({ data } as never)
+  there(room)
   const form = await openStored()
   type(form, typed)
   if (!isOnLine) vi.mocked(ManageRepository.updatePostManagement).mockRejectedValue(new Error('Mất mạng'))
-  vi.mocked(ManageRepository.getMotelRoom).mockResolvedValue({ data: room } as never)
-  await choose(form, { ...room, money: 4e6, description: 'Của phòng' })
+  vi.mocked(Navigator.push).mockImplementationOnce((async () => {
+    const changed = { ...room, money: 4e6, description: 'Của phòng' }
+    there(changed)
+    return changed
+  }) as never)
+  await form.choosePlace()
   await vi.waitFor(() => expect(LumoAlert.showError).toHaveBeenCalledTimes(isOnLine ? 0 : 1))
   if (shown === 'closed') await vi.waitFor(() => expect(route.close).toHaveBeenCalledWith('done'))
   else {

@@ -30,12 +30,6 @@ export const postOfRoom = (room: MotelRoom) => ({
   quantityVehicleParked: room.quantityVehicleParked ?? 0,
 })
 
-/** What a post says about its room, as the room has just been changed; what its host wrote for the post itself stays. */
-export function factsOfRoom(room: MotelRoom): Partial<MotelPost> {
-  const { type, capacity, description, images, linkVideo, ...facts } = postOfRoom(room)
-  return facts
-}
-
 export const postOfTower = (tower: Tower) => ({
   ...shared(tower),
   towerId: tower.id,
@@ -50,3 +44,16 @@ export const postOfTower = (tower: Tower) => ({
 
 export const offeredRooms = ({ motel }: Tower) =>
   (motel ?? []).filter(({ status, isSupportManageMotel }) => status === roomStatus.ready && isSupportManageMotel === true)
+
+export type Place = MotelRoom | Tower
+export const isRoom = (place: Place): place is MotelRoom => 'motelName' in place
+
+/** Can be written anew for the post itself. */
+const own: (keyof MotelPost)[] = ['type', 'capacity', 'description', 'images', 'linkVideo', 'motel']
+
+/** What every post says about its place as that is, since nobody can write it there. */
+export function factsOf(place: Place) {
+  const copy: Partial<MotelPost> = isRoom(place) ? postOfRoom(place) : postOfTower(place)
+  const isFact = (key: keyof MotelPost) => !own.includes(key) && copy[key] !== null
+  return pick(copy, (Object.keys(copy) as (keyof MotelPost)[]).filter(isFact))
+}

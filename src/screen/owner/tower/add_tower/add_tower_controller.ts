@@ -7,6 +7,7 @@ import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import type { Fault } from '~/kit/text_field/faults'
 import { Tower } from '~/model/tower'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { renewPosts } from '../../post_management/renew_posts'
 
 /** What is still missing, in the order in which it is told. */
 const faults = (tower: Tower): Fault[] => [
@@ -28,7 +29,8 @@ export class AddTowerController {
     send: async () => {
       await this.video.store('Đang tạo video')
       const record = await this.tower.merged()
-      return this.towerId ? ManageRepository.updateTower({ id: this.towerId, record }) : ManageRepository.addTower({ record })
+      if (!this.towerId) return ManageRepository.addTower({ record })
+      return ManageRepository.updateTower({ id: this.towerId, record }).finally(() => renewPosts(record))
     },
     done: 'Thành công',
     after: () => this.route.close(),
