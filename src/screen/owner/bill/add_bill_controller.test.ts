@@ -111,7 +111,8 @@ test.each([
 ])('a draft that has lain for days counts %s', async (_, written, rent) => {
   const before = new AddBillController(route, undefined, contract(4))
   await replies.get(40)!()
-  runInAction(() => (before.bill.totalMoneyMotel = written ?? before.bill.totalMoneyMotel))
+  const { totalMoneyMotel } = before.bill
+  runInAction(() => Object.assign(before.bill, { totalMoneyMotel: written ?? totalMoneyMotel, moServices: [] })) // nothing but rent
   const draft = JSON.stringify(Object.entries(toJS(before.bill)).map(([name, value]) => [name, JSON.stringify(value)]))
   vi.mocked(DraftStore.get).mockReturnValueOnce(draft)
   const data = { billClosest: null, contract: Contract({ money: 500_000 }) }

@@ -90,7 +90,7 @@ export class AddBillController {
       { autoBind: true },
     )
     if (!isNew) return
-    if (this.lines.length)
+    if (this.bill.motel?.money != null)
       this.readAgain().catch(() => {}) // a draft may have lain for days
     else this.propose()
   }
