@@ -28,9 +28,6 @@ class AddProblemController {
     after: () => this.leave(),
   })
 
-  /** Chosen on this page. */
-  private rooms: MotelRoom[] = []
-
   constructor(
     private readonly route: Route,
     private readonly id: number | undefined,
@@ -60,11 +57,9 @@ class AddProblemController {
   }
 
   chooseRoom = async () => {
-    const chosen = await Navigator.push(ChooseRoomScreen, { isUser: true, hasContract: true, listMotelInput: this.rooms })
-    if (!chosen?.length) return
-    this.rooms = chosen
-    const [{ id, motelName }] = chosen as [MotelRoom]
-    runInAction(() => (this.problem.value!.motel = MotelRoom({ id, motelName })))
+    const { motel } = this.problem.value!
+    const [room] = (await Navigator.push(ChooseRoomScreen, { isUser: true, hasContract: true, listMotelInput: [motel] })) ?? []
+    if (room) runInAction(() => (this.problem.value!.motel = MotelRoom({ id: room.id, motelName: room.motelName })))
   }
 }
 
