@@ -1,5 +1,7 @@
 import { reaction, runInAction, toJS } from 'mobx'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { askToDelete } from '~/kit/dialog/questions'
+import { keyOf } from '~/kit/list/key_of'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { mergeRows } from '~/kit/record_page/merge_rows'
 import { DraftStore } from '~/platform/draft_store'
@@ -28,6 +30,8 @@ export function keepWhileOpen<T extends object>(key: string, draft: T, ask: () =
     mergeRows(unpack(before), unpack(here), toJS(draft[name as keyof T])),
   ])
   runInAction(() => Object.assign(draft, Object.fromEntries(restored)))
+  // Else the rent that somebody once typed would pass for the one that was agreed.
+  if (keyOf(draft) != null && isChanged(draft)) LumoAlert.showError('Có thay đổi chưa lưu, mời bạn xem lại')
   const stop = reaction(
     () => (isChanged(draft) ? JSON.stringify(changesOf(draft)) : null),
     text => DraftStore.set(key, text),
