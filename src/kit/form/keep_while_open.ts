@@ -11,25 +11,26 @@ const open = new Set<string>()
 
 export const askToDrop = () => askToDelete('Những gì vừa nhập sẽ mất, bạn có chắc muốn thoát không?')
 
+/** Puts back what was kept; of a list only the rows that were changed here, since a colleague may have changed others. */
+function restore(draft: Record<string, any>, kept: ReturnType<typeof changesOf>) {
+  runInAction(() => {
+    for (const [name, here, before = 'null'] of kept) draft[name] = mergeRows(unpack(before), unpack(here), toJS(draft[name]))
+  })
+}
+
 /**
  * Phones end an app in the background, already while its user takes a picture. What was changed in a draft by then is there
  * again when the same form opens next. Whoever leaves the form himself leaves nothing behind, and is asked before that.
  * The changes must survive as JSON: no files.
  */
-export function keepWhileOpen<T extends object>(key: string, draft: T, ask: () => Promise<unknown> = askToDrop) {
+export function keepWhileOpen(key: string, draft: object, ask: () => Promise<unknown> = askToDrop) {
   const life = Lifetime.current
   begin(draft)
   life.question = () => (isChanged(draft) ? ask() : undefined)
   if (open.has(key)) return // the same form lies below this one
 
   open.add(key)
-  const kept = JSON.parse(DraftStore.get(key) ?? '[]') as ReturnType<typeof changesOf>
-  // Of a list only the rows that were changed here: a colleague may have changed others since.
-  const restored = kept.map(([name, here, before = 'null']) => [
-    name,
-    mergeRows(unpack(before), unpack(here), toJS(draft[name as keyof T])),
-  ])
-  runInAction(() => Object.assign(draft, Object.fromEntries(restored)))
+  restore(draft, JSON.parse(DraftStore.get(key) ?? '[]'))
   // Else the rent that somebody once typed would pass for the one that was agreed.
   if (keyOf(draft) != null && isChanged(draft)) LumoAlert.showError('Có thay đổi chưa lưu, mời bạn xem lại')
   const stop = reaction(
@@ -50,10 +51,10 @@ export function keepWhileOpen<T extends object>(key: string, draft: T, ask: () =
 export function keepEdits(key: string, record: { readonly value: object | null }, ask?: () => Promise<unknown>) {
   const life = Lifetime.current
   let forget: (() => void) | undefined
-  const begin = () => {
+  const keep = () => {
     forget?.()
     forget = record.value ? life.make(() => keepWhileOpen(key, record.value!, ask)) : undefined
   }
-  begin() // at once: while a page is drawn, a reaction waits until its controller is made
-  reaction(() => record.value, begin, { signal: life.signal })
+  keep() // at once: while a page is drawn, a reaction waits until its controller is made
+  reaction(() => record.value, keep, { signal: life.signal })
 }

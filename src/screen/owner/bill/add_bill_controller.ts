@@ -105,7 +105,7 @@ export class AddBillController {
   get lines() {
     return this.bill.moServices ?? []
   }
-  /** A stored bill says what the deposit has paid, until its host turns that. */
+  /** In a stored bill the box begins as the deposit was used; from then on its host's choice counts. */
   get useDeposit() {
     const { hasUseDeposit, totalMoneyHasPaidByDeposit } = this.bill
     const isTurned = this.isNew || hasUseDeposit !== this.record.stored?.hasUseDeposit
