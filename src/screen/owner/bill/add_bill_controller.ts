@@ -49,6 +49,7 @@ export class AddBillController {
     const { data } = await UserManageRepository.getOneBill({ id: this.bill.id! })
     return { data: data && withLines(data) }
   })
+  useDeposit: boolean
   /** What the room of a newly chosen contract is billed for: its lines and amounts go into the bill once they are here. */
   proposal: RemoteRecord<OldBill> | null = null
   readonly save
@@ -63,6 +64,10 @@ export class AddBillController {
     if (billInput) this.record.receive(withLines(toJS(billInput)))
     else this.record.value = Bill({ content, moServices: [], ...(contractInput && roomOf(contractInput)) })
     keepEdits(isNew ? `BILL_FORM ${contractInput?.id ?? ''}` : `STORED_BILL_FORM ${billInput!.id}`, this.record)
+    // A stored bill begins as the deposit was used, unless its host has turned that before the app was ended.
+    const { hasUseDeposit, totalMoneyHasPaidByDeposit } = this.bill
+    const isTurned = isNew || hasUseDeposit !== billInput!.hasUseDeposit
+    this.useDeposit = !!(isTurned ? hasUseDeposit : totalMoneyHasPaidByDeposit)
 
     this.save = new RecordAction({
       checks: () => [
@@ -105,12 +110,6 @@ export class AddBillController {
   get lines() {
     return this.bill.moServices ?? []
   }
-  /** In a stored bill the box begins as the deposit was used; from then on its host's choice counts. */
-  get useDeposit() {
-    const { hasUseDeposit, totalMoneyHasPaidByDeposit } = this.bill
-    const isTurned = this.isNew || hasUseDeposit !== this.record.stored?.hasUseDeposit
-    return !!(isTurned ? hasUseDeposit : totalMoneyHasPaidByDeposit)
-  }
   get services() {
     return sumOf(this.lines)
   }
@@ -131,6 +130,7 @@ export class AddBillController {
   }
   /** The bill begins anew: nothing of another contract stays in it. */
   private choose(contract: Contract) {
+    this.useDeposit = false
     Object.assign(this.bill, {
       ...roomOf(contract),
       totalMoneyService: null,
@@ -198,6 +198,6 @@ export class AddBillController {
     if (typed !== undefined) runInAction(() => (this.bill[key] = numberIn(typed) ?? 0))
   }
   turnDeposit() {
-    this.bill.hasUseDeposit = !this.useDeposit
+    this.useDeposit = this.bill.hasUseDeposit = !this.useDeposit
   }
 }
