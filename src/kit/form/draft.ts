@@ -33,7 +33,7 @@ export function begin(draft: object) {
   begun.set(draft, textsOf(draft))
   untouched.set(draft, observable.map(textsOf(draft)))
 }
-export const isBegun = (draft: object) => untouched.has(draft)
+export const isBegun = (draft: object) => begun.has(draft)
 /** By its user, since then. */
 export const isChanged = (draft: object) => changesSince(untouched.get(draft)!, draft).length > 0
 /** What is to be there again when the form opens next: name, text, and the text that the form began with. */

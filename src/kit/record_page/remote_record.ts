@@ -1,4 +1,4 @@
-import { compareStructural, makeAutoObservable, runInAction, toJS } from 'mobx'
+import { compareStructural, makeAutoObservable, observableRef, runInAction, toJS } from 'mobx'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { isBegun, isChanged, isNothing, takeIn } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
@@ -24,7 +24,7 @@ export class RemoteRecord<T extends object> {
     makeAutoObservable<this, 'fetch' | 'asked' | 'loaded'>(this, {
       fetch: false,
       asked: false,
-      loaded: false,
+      loaded: observableRef,
       onGone: false,
     })
   }
@@ -102,7 +102,7 @@ export class RemoteRecord<T extends object> {
     const [here, before] = [this.value![key], this.loaded![key]]
     return !compareStructural(here, before) && ![here, before].every(value => isNothing(JSON.stringify(value)))
   }
-  /** Its user has changed something since it came; nothing where it never did, such as a new one. */
+  /** Its user has changed something since it came, or since its form began; nothing where neither has happened. */
   get hasTyped() {
     if (this.value && isBegun(this.value)) return isChanged(this.value)
     return this.loaded ? (Object.keys(this.loaded) as (keyof T)[]).some(key => this.isTyped(key)) : undefined
