@@ -160,7 +160,9 @@ export async function askToSendAgain(endpoint: unknown, lost: Attempt[], call: a
     LumoAlert.showError('Có thể còn đang trên đường đến, mời bạn xem lại sau 2 phút')
     return
   }
-  const textOf = ({ otp, ...sent }: any) => JSON.stringify(sent) // each try has a code of its own
+  // Each try has a code of its own, and a bill that has arrived has moved the meters on.
+  const textOf = (sent: unknown) =>
+    JSON.stringify(sent, (key, value) => (['otp', 'oldQuantity'].includes(key) ? undefined : value))
   const isSame = call && lost.some(other => textOf(other.call) === textOf(call))
   if (isThere && isSame) form?.close(isLastStep)
   else if (isThere) LumoAlert.showError('Lần này chưa gửi gì, bạn nhấn lần nữa nếu muốn gửi thêm')

@@ -37,6 +37,39 @@ test('who has heard nothing of a report is asked before it goes again, and finds
   expect(await reports()).toBe(before + 1)
 })
 
+test('a bill that has arrived unheard before the app was ended is found there, and its form is over', async () => {
+  const host = await logInAs('host')
+  const form = host.getByLabel('Hóa đơn tiền nhà tháng')
+  const begin = async () => {
+    await tap(host, 'Tạo hoá đơn')
+    await form.waitFor()
+  }
+  await begin()
+  await tap(host, form)
+  await tap(host, host.getByRole('dialog').getByRole('button', { name: 'Tháng 1', exact: true }))
+  await tap(host, 'OK')
+  await tap(host, 'Chọn hợp đồng')
+  await tap(host, host.getByRole('button', { name: 'Chọn', exact: true }).first())
+  await tap(host, 'Xác nhận')
+  await host.getByLabel('Chỉ số mới').first().fill('9999')
+  await host.getByLabel('Chỉ số mới').last().fill('999')
+  const bills = async () => (await rows(host, 'user/manage/bills?page=1&status=0')).length
+  const before = await bills()
+  await loseReply(host, '**/user/manage/bills', 'POST')
+  await tap(host, 'Tạo hoá đơn')
+  await expect.poll(bills).toBe(before + 1)
+  await host.reload()
+  await tap(host, 'Cá nhân')
+  await begin()
+  await sees(host, '9999')
+  await tap(host, 'Tạo hoá đơn')
+  await tap(host, 'Xem lại')
+  await tap(host, 'Quay lại')
+  await tap(host, 'Có rồi')
+  await form.waitFor({ state: 'detached' })
+  expect(await bills()).toBe(before + 1)
+})
+
 /** Where a record is found, and what is tapped on its page. */
 const places = {
   post: ['Quản lý bài đăng', 'Quản lý bài đăng tìm phòng', 'Duyệt', 'Đồng ý'],
