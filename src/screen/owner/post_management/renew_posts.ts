@@ -23,18 +23,17 @@ const unlessRefused = (error: unknown) => {
   if (error instanceof LostReply) throw error
 }
 
-/** The post as its place stands today; as it was where its reader may not see the place. */
-export async function upToDate(post: MotelPost): Promise<MotelPost> {
-  const { motelId, towerId } = post
+/** What a post says about its place as that stands today; nothing where its reader may not see the place. */
+export async function factsToday({ motelId, towerId }: MotelPost): Promise<Partial<MotelPost>> {
   const load = towerId === null ? ManageRepository.getMotelRoom({ id: motelId }) : ManageRepository.getTower({ id: towerId })
   const place = await (load as Promise<{ data: Place | null }>).catch(unlessRefused)
-  return { ...post, ...(place?.data && factsOf(place.data)) }
+  return place?.data ? factsOf(place.data) : {}
 }
 
 /** Its readers learn what has changed in its place. */
 export async function renewPost(id: number) {
   const { data: post } = await ManageRepository.getPostManagement({ id })
-  const record = await upToDate(post!)
+  const record = { ...post!, ...(await factsToday(post!)) }
   if (!compareStructural(record, post)) await ManageRepository.updatePostManagement({ id, record: withShares(record) })
 }
 

@@ -14,7 +14,7 @@ import { Tower } from '~/model/tower'
 import { AddMotelRoomScreen, ListMotelRoomScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { ChooseTowerOrRoomScreen } from '../../screens'
-import { renewPost, upToDate, withShares } from '../renew_posts'
+import { factsToday, renewPost, withShares } from '../renew_posts'
 import { faultsOf } from './faults_of_post'
 import { factsOf, offeredRooms, postOfRoom, postOfTower } from './post_of_place'
 
@@ -24,7 +24,7 @@ export const leastPercent = () => (DataAppController.user.hostRank === 2 ? 30 : 
 export class AddUpdatePostManagementController {
   private readonly stored = async () => {
     const { data: stored } = await ManageRepository.getPostManagement({ id: this.id! })
-    const data = stored && (await upToDate(stored))
+    const data = stored && { ...stored, ...(await factsToday(stored)) }
     return { data: data && { ...data, sex: data.sex ?? 0, percentCommission: data.percentCommission ?? leastPercent() } }
   }
   readonly record = new RemoteRecord<MotelPost>(this.stored)
@@ -40,6 +40,7 @@ export class AddUpdatePostManagementController {
       if (motelRoomInput) this.begin(postOfRoom(motelRoomInput))
     } else this.record.load()
     keepEdits(`POST_FORM ${id ?? ''} ${motelRoomInput?.id ?? ''}`, this.record)
+    if (id === undefined && this.record.hasTyped) this.followPlace().catch(() => {}) // a draft may have lain for days
   }
 
   get post() {
@@ -47,6 +48,13 @@ export class AddUpdatePostManagementController {
   }
   get isChosen() {
     return this.post.motelId !== null || this.post.towerId !== null
+  }
+  /** As a stored post does by itself. */
+  private async followPlace() {
+    const { post } = this
+    const { motelId, towerId } = post
+    const facts = this.isChosen && (await factsToday(post))
+    if (facts && motelId === post.motelId && towerId === post.towerId) fillIn(post, facts)
   }
   /** Of what was written, only the title is about no particular place. */
   private begin(place: Partial<MotelPost>) {
@@ -107,6 +115,7 @@ export class AddUpdatePostManagementController {
 
   private async written(wait: string) {
     await this.video.store(wait)
+    if (this.id === undefined) await this.followPlace()
     const post = withShares(await this.record.merged())
     return this.id === undefined ? { ...post, provinceName: null, districtName: null, wardsName: null } : post // said by their ids
   }

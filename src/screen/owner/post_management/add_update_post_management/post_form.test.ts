@@ -83,10 +83,10 @@ test('another place replaces all but the title; leaving the choice changes nothi
   expect(form.post.motel?.map(({ id }) => id)).toEqual([1])
 })
 
-test('the shares are counted from the rent, in whole dong', async () => {
+test('the shares are counted from the rent of today, in whole dong', async () => {
   const form = new AddUpdatePostManagementController(route, undefined, room)
-  const rent = { money: 2_999_999, percentCommission: 30, percentCommissionCollaborator: 10 }
-  type(form, { title: 'Đẹp', images: ['/a.jpg'], ...rent })
+  type(form, { title: 'Đẹp', images: ['/a.jpg'], percentCommission: 30, percentCommissionCollaborator: 10 })
+  vi.mocked(ManageRepository.getMotelRoom).mockResolvedValueOnce({ data: { ...room, money: 2_999_999 } } as never)
   await form.addPostManagement.run()
   expect(LumoAlert.showError).not.toHaveBeenCalled()
   const { record } = vi.mocked(ManageRepository.addPostManagement).mock.lastCall![0]
