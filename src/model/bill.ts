@@ -1,6 +1,6 @@
 import { MotelRoom } from './motel_room'
 import { any, date, int, list, type Of, readOnly, real, record, text } from './record'
-import { Service } from './service'
+import { charges, Service } from './service'
 import { User } from './user'
 
 export const ServiceClose = record({ id: int, serviceCloseItems: list(Service) })
@@ -21,7 +21,7 @@ export const Bill = record({
   serviceCloseId: int,
   depositMoney: int,
   images: list(text),
-  moServices: list(Service),
+  moServices: charges,
   content: text,
   note: text,
   typeBill: any,

@@ -2,7 +2,7 @@ import { Furniture } from './furniture'
 import { MotelRoom } from './motel_room'
 import { date, type Field, int, later, list, named, type Of, orEmpty, readOnly, real, record, text, writeOnly } from './record'
 import { Renter } from './renter'
-import { Service } from './service'
+import { charges } from './service'
 import { Tower } from './tower'
 import { User } from './user'
 
@@ -21,8 +21,8 @@ export const Contract = record({
   depositMoney: real,
   images: list(text),
   status: int,
-  moServices: readOnly(list(Service)),
-  moServicesReq: writeOnly(named('mo_services', list(Service))),
+  moServices: readOnly(charges),
+  moServicesReq: writeOnly(named('mo_services', charges)),
   listRenter: renters,
   furniture: list(Furniture),
   towerId: int,

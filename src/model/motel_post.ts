@@ -1,7 +1,7 @@
 import { areaNames, moreAmenities, place, prices } from './listing'
 import { MotelRoom } from './motel_room'
 import { bool, date, full, int, list, named, type Of, readOnly, real, record, text, textOrEmpty } from './record'
-import { Service } from './service'
+import { charges } from './service'
 import { User } from './user'
 
 export const MotelPost = record({
@@ -15,8 +15,8 @@ export const MotelPost = record({
   motelName: text,
   capacity: int,
   linkVideo: text,
-  moServices: readOnly(list(Service)),
-  moServicesReq: named('mo_services', list(Service)),
+  moServices: readOnly(charges),
+  moServicesReq: named('mo_services', charges),
   unit: text,
   type: int,
   sex: int,

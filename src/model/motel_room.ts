@@ -1,7 +1,7 @@
 import { Furniture } from './furniture'
 import { areaNames, moreAmenities, place, prices } from './listing'
 import { bool, date, int, list, named, type Of, readOnly, real, record, text } from './record'
-import { Service } from './service'
+import { charges } from './service'
 import { User } from './user'
 
 export const MotelRoom = record({
@@ -20,8 +20,8 @@ export const MotelRoom = record({
   area: int,
   ...prices(real),
   ...areaNames,
-  moServices: readOnly(list(Service)),
-  moServicesReq: named('mo_services', list(Service)),
+  moServices: readOnly(charges),
+  moServicesReq: named('mo_services', charges),
   ...place,
   createdAt: date,
   updatedAt: date,

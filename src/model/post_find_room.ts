@@ -1,7 +1,7 @@
 import { Furniture } from './furniture'
 import { areaNames, interior, place, prices } from './listing'
 import { any, bool, date, full, int, list, type Of, readOnly, real, record, text } from './record'
-import { Service } from './service'
+import { charges } from './service'
 import { User } from './user'
 
 export const PostFindRoom = record({
@@ -27,7 +27,7 @@ export const PostFindRoom = record({
   unit: any,
   images: full(list(any)),
   type: int,
-  moServices: full(list(Service)),
+  moServices: full(charges),
   status: int,
   note: any,
   adminVerified: bool,

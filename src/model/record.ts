@@ -68,6 +68,8 @@ type Held<F extends Fields> = { [K in keyof F]: Of<F[K]> | null } & {}
 export interface RecordType<T> extends Field<T> {
   /** A new record; what is not given is null. */
   (values?: Partial<T>): T
+  /** For a place in another record, which is stored anew with each save of that: what the back-end alone writes stays behind. */
+  copy(value: T): T
 }
 
 const rowOf = ([name, field]: [string, Field<any>]) => {
@@ -85,6 +87,8 @@ export function record<F extends Fields>(fields: F): RecordType<Held<F>> {
     Object.fromEntries(rows().map(({ name }) => [name, values[name] ?? null])) as Held<F>
 
   return Object.assign(create, {
+    copy: (value: Held<F>) =>
+      Object.fromEntries(rows().map(({ name, out }) => [name, out === null ? null : value[name]])) as Held<F>,
     read(json: unknown) {
       if (typeof json !== 'object' || json === null || Array.isArray(json)) throw new TypeError('expected an object')
       const values = json as Record<string, unknown>

@@ -17,3 +17,6 @@ export const Service = record({
   updatedAt: readOnly(date),
 })
 export interface Service extends Of<typeof Service> {}
+
+/** What a room, a contract or a bill charges for: copies of the host's services. */
+export const charges = list({ ...Service, read: json => Service.copy(Service.read(json)) })

@@ -2,7 +2,7 @@ import { Furniture } from './furniture'
 import { areaNames, interior, place, prices } from './listing'
 import { MotelRoom } from './motel_room'
 import { bool, date, full, int, list, type Of, orEmpty, readOnly, record, text } from './record'
-import { Service } from './service'
+import { charges } from './service'
 
 export const Tower = record({
   id: int,
@@ -36,7 +36,7 @@ export const Tower = record({
   moneyCommissionUser: int,
   createdAt: date,
   updatedAt: date,
-  towerService: orEmpty(list(Service)),
+  towerService: orEmpty(charges),
   videoLink: text,
   motel: orEmpty(list(MotelRoom)),
   isSupportManageTower: readOnly(bool),

@@ -7,7 +7,7 @@ import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator } from '~/kit/navigator/navigator'
 import { type KeyOf, write } from '~/kit/text_field/bound'
 import { numberIn } from '~/kit/text_field/thousands'
-import type { Service } from '~/model/service'
+import { Service } from '~/model/service'
 import { ChooseServiceScreen } from '~/screen/screens'
 
 interface Start {
@@ -35,7 +35,7 @@ export class ServiceOffer<T extends object> {
     return toJS((this.record()?.[this.at] ?? []) as Service[])
   }
   private choose(services: Service[]) {
-    write(this.record()!, this.at, services)
+    write(this.record()!, this.at, services.map(Service.copy))
   }
   async load({ startsFull, catalogue = ManageRepository.getAllService() }: Start = {}) {
     const before = this.record()?.[this.at]
@@ -44,7 +44,7 @@ export class ServiceOffer<T extends object> {
       runInAction(() => {
         this.offer(data ?? [])
         if (startsFull && !this.chosen.length && this.record()?.[this.at] === before)
-          fillIn<object>(this.record()!, { [this.at]: data ?? [] })
+          fillIn<object>(this.record()!, { [this.at]: data?.map(Service.copy) ?? [] })
       })
     } catch (error) {
       LumoAlert.showError((error as Error).message)
@@ -58,10 +58,11 @@ export class ServiceOffer<T extends object> {
 
   async openPicker() {
     const { chosen } = this
-    // What is chosen already is offered at the price that it has here.
-    const listService = this.offered.map(
-      service => chosen.find(({ serviceName }) => serviceName === service.serviceName) ?? service,
-    )
+    // What is chosen already is offered at the price that it has here; by its id it can be deleted from the catalogue.
+    const listService = this.offered.map(service => ({
+      ...(chosen.find(({ serviceName }) => serviceName === service.serviceName) ?? service),
+      id: service.id,
+    }))
     const picked = await Navigator.push(ChooseServiceScreen, { listServiceChoose: chosen, listService })
     if (!picked) return
     runInAction(() => {

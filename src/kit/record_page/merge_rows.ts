@@ -7,6 +7,8 @@ import { keyOf } from '~/kit/list/key_of'
  * where they have none; where such rows were added, removed or moved, `here` wins as a whole.
  */
 export function mergeRows<T>(before: T, here: T, there: T): T {
+  // Whatever else is known of another one that was chosen here, such as a room, it is the same one there.
+  if (keyOf(here) != null && keyOf(here) !== keyOf(before) && keyOf(here) === keyOf(there)) return there
   if (!Array.isArray(before) || !Array.isArray(here) || !Array.isArray(there)) return here
   const hasIds = [...before, ...there].every(row => keyOf(row) != null)
   return (hasIds ? mergeById : mergeByPlace)(before, here, there) as T

@@ -80,6 +80,16 @@ test('whom one has added is there once, though the reply that gave him his id wa
   expect(isChanged(value!)).toBe(false)
 })
 
+test('a room that was chosen here has arrived, whatever else is known of it there', async () => {
+  const replies = [{ room: { id: 1, isFree: true } }, { room: { id: 2, isFree: false } }]
+  const record = new RemoteRecord(async () => ({ data: replies.shift()! }))
+  await record.load()
+  runInAction(() => (record.value!.room = { id: 2, isFree: true }))
+  await record.renew()
+  expect(record.value!.room.isFree).toBe(false)
+  expect(record.hasTyped).toBe(false)
+})
+
 test('one that is gone takes its page with it, but not one that was never there', async () => {
   const gone = Object.assign(new Error('Không tìm thấy'), { name: 'NotFoundError' })
   const fetch = vi.fn().mockRejectedValueOnce(gone).mockResolvedValueOnce({ data: post }).mockRejectedValueOnce(gone)

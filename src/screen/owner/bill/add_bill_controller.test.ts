@@ -24,7 +24,9 @@ vi.mock('~/session/data_app_controller/data_app_controller', () => ({
 vi.mock('~/platform/draft_store', () => ({ DraftStore: { get: vi.fn(() => null), set: () => {} } }))
 vi.mock('~/platform/settings_store', () => ({ SettingsStore: { get: () => null, set: () => {} } }))
 vi.mock('~/data/repository/manage_repository', () => ({ ManageRepository: { addBill: vi.fn(), updateBill: vi.fn() } }))
-vi.mock('~/data/repository/user_manage_repository', () => ({ UserManageRepository: { getBillRoom: vi.fn() } }))
+vi.mock('~/data/repository/user_manage_repository', () => ({
+  UserManageRepository: { getBillRoom: vi.fn(), getOneBill: vi.fn() },
+}))
 
 const route = { close: vi.fn(), life: { make: (make: () => unknown) => make() } } as unknown as Route
 const meter = Service({
@@ -128,4 +130,15 @@ test('a stored bill changes only once it is sent', () => {
   controller.lines[0]!.quantity = 160
   controller.bill.discount = 5
   expect([stored.discount, stored.serviceClose!.serviceCloseItems![0]!.quantity]).toEqual([null, 150])
+})
+
+test('a changed bill that has arrived is saved, though its lines come back with other ids and totals', async () => {
+  const bill = (...line: Partial<Service>[]) => Bill({ id: 8, serviceClose: closing(...line.map(one => ({ ...meter, ...one }))) })
+  const { record, lines } = new AddBillController(route, bill({ id: 1, total: 90_000 }))
+  runInAction(() => (lines[0]!.quantity = 160))
+  expect(record.hasTyped).toBe(true)
+  const data = bill({ id: 7, total: 120_000, quantity: 160 })
+  vi.mocked(UserManageRepository.getOneBill).mockResolvedValue({ data } as never)
+  await record.renew()
+  expect(record.hasTyped).toBe(false)
 })

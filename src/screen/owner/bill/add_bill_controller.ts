@@ -28,7 +28,7 @@ const lastMonths = new Map<number | null, string | null>()
 
 /** A room counts once, whatever it is charged for. */
 const begun = (line: Service, quantity: number | null) => ({
-  ...line,
+  ...Service.copy(line),
   quantity: line.typeUnit === chargedBy.room ? 1 : quantity,
 })
 
