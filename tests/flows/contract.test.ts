@@ -50,8 +50,16 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
   await tap(renter, 'Cá nhân')
   await expect.poll(() => waiting(renter, 'Hợp đồng')).toBe(signed.renter + 1)
   await openNews(renter, 'Bạn có hợp đồng mới')
+  const contract = (await ask(renter, app, 'GET', 'user/community/contracts?page=1')).data[0]
   await tap(renter, 'Thanh toán')
   await sees(renter, '2.345.678 VNĐ')
+  // Nobody signs for a rent that he has not seen.
+  await ask(host, app, 'PUT', `user/manage/contracts/${contract.id}`, { money: 4_567_890 })
+  await tap(renter, 'Thanh toán')
+  await tap(renter, 'OK')
+  await sees(renter, 'Đã có thay đổi, mời bạn xem lại')
+  await sees(renter, '4,567,890')
+  await tap(renter, 'Thanh toán')
   await tap(renter, 'Thanh toán')
   await tap(renter, 'OK')
   await tap(renter, 'Hoàn tất')

@@ -43,7 +43,7 @@ test.each<[string, Partial<User>, Due, string[]]>([
   ['one dong too little', { goldenCoin: 499 }, 500, ['question', 'Số dư không đủ']],
   ['no balance known', {}, 500, ['question', 'Số dư không đủ']],
   ['just enough', { goldenCoin: 500 }, 500, ['question', 'paid', 'success', 'close', 'counted']],
-  ['another sum by now', { goldenCoin: 900 }, 501, ['question', 'close', 'counted', 'Số tiền đã thay đổi, mời bạn xem lại']],
+  ['another sum by now', { goldenCoin: 900 }, 501, ['question', 'close', 'counted', 'Đã có thay đổi, mời bạn xem lại']],
   [
     'paid by someone else',
     { goldenCoin: 900 },

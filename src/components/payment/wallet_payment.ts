@@ -13,8 +13,8 @@ interface Payment {
   route: Route
   /** In dong; a missing amount is 0. */
   amount: number | null
-  /** What is due by now: the host may have changed it since the page was opened, or an earlier try has arrived. */
-  due: () => Promise<number | 'paid' | null | undefined>
+  /** What is due by now: the host may have changed that since the page was opened, or what it is for, or an earlier try has arrived. */
+  due: () => Promise<number | 'paid' | 'changed' | null | undefined>
   send: () => Promise<unknown>
 }
 
@@ -31,7 +31,7 @@ export function walletPayment({ route, amount, due, send }: Payment) {
       await loadSuccess() // after the money has gone, nothing may look like a failure
       const sum = await due()
       if (sum === 'paid') leave('Khoản này đã được thanh toán rồi, bạn không cần trả nữa')
-      if (sum !== amount) leave('Số tiền đã thay đổi, mời bạn xem lại')
+      if (sum !== amount) leave('Đã có thay đổi, mời bạn xem lại')
       if (!(await DataAppController.findUser()) || !canPay(amount ?? 0)) return false
       await once<unknown>(send, async () => (await due()) === 'paid' || undefined)
       return true

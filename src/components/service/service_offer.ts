@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction, toJS } from 'mobx'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { fillIn } from '~/kit/form/draft'
+import { fillIn, isChanged } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator } from '~/kit/navigator/navigator'
 import { type KeyOf, write } from '~/kit/text_field/bound'
@@ -11,7 +11,10 @@ import { Service } from '~/model/service'
 import { ChooseServiceScreen } from '~/screen/screens'
 
 interface Start {
-  /** A new record begins with the whole catalogue, unless some were chosen before that arrived. */
+  /**
+   * A new record begins with the whole catalogue, unless some were chosen before that arrived. One that comes back has what its
+   * user had left there, be it none.
+   */
   startsFull?: boolean
   /** Where it was asked for already. */
   catalogue?: ReturnType<typeof ManageRepository.getAllService>
@@ -39,11 +42,12 @@ export class ServiceOffer<T extends object> {
   }
   async load({ startsFull, catalogue = ManageRepository.getAllService() }: Start = {}) {
     const before = this.record()?.[this.at]
+    const isFilled = startsFull && !isChanged(this.record()!)
     try {
       const { data } = await this.life.within(catalogue)
       runInAction(() => {
         this.offer(data ?? [])
-        if (startsFull && !this.chosen.length && this.record()?.[this.at] === before)
+        if (isFilled && !this.chosen.length && this.record()?.[this.at] === before)
           fillIn<object>(this.record()!, { [this.at]: data?.map(Service.copy) ?? [] })
       })
     } catch (error) {

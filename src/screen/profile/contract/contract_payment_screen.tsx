@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx'
 import { walletPayment } from '~/components/payment/wallet_payment'
 import { contractStatus } from '~/const/status'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
@@ -10,17 +11,25 @@ import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Card } from '~/kit/scaffold/section'
 import type { Contract } from '~/model/contract'
 
+/** What the renter agrees to by paying. */
+const termsOf = ({ motelId, money, paymentSpace, rentFrom, rentTo, payStart, moServices }: Contract) => [
+  [motelId, money, paymentSpace, rentFrom, rentTo, payStart],
+  moServices,
+]
+
 class ContractDepositPaymentController {
   readonly confirmContract
 
-  constructor(route: Route, { id, depositMoney }: Contract) {
+  constructor(route: Route, contract: Contract) {
+    const { id, depositMoney } = contract
     this.confirmContract = walletPayment({
       route,
       amount: depositMoney,
       due: async () => {
         const { data } = await UserManageRepository.getContractUser({ id })
         const isPaid = data?.status === contractStatus.depositPaid || data?.status === contractStatus.inForce
-        return isPaid ? 'paid' : data?.depositMoney
+        if (isPaid) return 'paid'
+        return data && !compareStructural(termsOf(data), termsOf(contract)) ? 'changed' : data?.depositMoney
       },
       send: () => UserManageRepository.payContractUser({ id }),
     })

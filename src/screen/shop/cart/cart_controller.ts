@@ -96,6 +96,7 @@ export class CartController {
       const { data } = await ServiceSellRepository.getCartInfo().catch(() => ({ data: null }))
       const line = data?.cartItems?.find(line => line.id === id)
       if (!data || (line && countOf(line) !== quantity)) throw error
+      if (!line && quantity) LumoAlert.showToastMiddle((error as Error).message) // the shop has taken it away
       return data
     }
   }

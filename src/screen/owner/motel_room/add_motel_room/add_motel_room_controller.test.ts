@@ -1,8 +1,10 @@
 import { runInAction } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { ServiceOffer } from '~/components/service/service_offer'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { showDialogYesNo } from '~/kit/dialog/questions'
+import { begin, draftOf } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { showPart } from '~/kit/text_field/show_part'
@@ -225,6 +227,15 @@ test.each<[string, (controller: AddMotelRoomController) => unknown, string]>([
   catalogue([service('Điện'), service('Nước')])
   await settled()
   expect(names(controller.room.moServicesReq)).toBe(expected)
+})
+
+test('a new room that comes back after the app was ended has no services where its user had left none', async () => {
+  const room = draftOf(MotelRoom({ moServicesReq: [] }))
+  begin(room)
+  runInAction(() => (room.motelName = 'P.9'))
+  const catalogue = Promise.resolve({ data: [service('Điện')] }) as never
+  await new ServiceOffer(() => room, 'moServicesReq').load({ startsFull: true, catalogue })
+  expect(room.moServicesReq).toEqual([])
 })
 
 test('the picker of services shows the prices of the room, and those of the catalogue for the rest', async () => {

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { compareStructural, makeAutoObservable } from 'mobx'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator, sheet } from '~/kit/navigator/navigator'
@@ -16,6 +16,13 @@ const ConfirmWithdrawBottomSheetDialog = sheet(() => import('./confirm_withdraw_
 export const fee = 3300
 const leastRest = 3000
 const balance = () => DataAppController.user.goldenCoin ?? 0
+/** What its owner has confirmed: that the account behind the same id has been changed since would send his money elsewhere. */
+const accountOf = ({ bankCode, bankAccountNumber, bankAccountHolderName }: BankInfo) => [
+  bankCode,
+  bankAccountNumber,
+  bankAccountHolderName,
+]
+
 /** One withdrawal, handed on from page to page: how much, to which account, and the code that confirms it. */
 export class WithdrawController {
   amount: number | null = null
@@ -33,6 +40,11 @@ export class WithdrawController {
   readonly createWithdrawRequest = new RecordAction({
     send: async () => {
       const { amount, bank, otp } = this
+      const account = await WalletRepository.getBankDetail({ id: bank!.id! })
+      if (account.data && !compareStructural(accountOf(account.data), accountOf(bank!))) {
+        Navigator.replaceAll(DepositWithdrawPage)
+        throw new Error('Đã có thay đổi, mời bạn xem lại')
+      }
       const { data } = await WalletRepository.createWithdrawRequest({ amountMoney: amount!, bankId: bank!.id!, otp })
       return data!
     },
