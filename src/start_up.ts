@@ -32,6 +32,8 @@ const later: Steps = {
   pictures: async () => (await import('~/platform/connection')).retryPictures(),
   attribution: async () => (await import('~/platform/attribution')).startAttribution(),
   analytics: async () => (await import('~/platform/analytics')).startAnalytics(),
+  'posts behind their rooms': async () =>
+    DraftStore.get('POSTS_BEHIND') && (await import('~/screen/owner/post_management/renew_posts')).renewWaiting(),
   'crash reports': async () => (await import('~/platform/crash_reports')).startCrashReports(),
 }
 

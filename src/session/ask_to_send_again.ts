@@ -145,7 +145,7 @@ export async function askToSendAgain(endpoint: unknown, lost: Attempt[], call: a
   if (!isCareful || !list) return
 
   const isEarly = lost.some(({ sentAt }) => Date.now() < Date.parse(sentAt) + underWay)
-  const left = Navigator.push(list, { isSearched: true, ...props?.(call) })
+  const left = Navigator.push(list, { isSearched: true, ...props?.(lost.at(-1)!.call) })
   const { top } = Navigator
   await left
   const { record } = top!

@@ -15,13 +15,8 @@ export const unpack = (text: string) =>
 type Texts = Map<string, string>
 /** By its fields. */
 const textsOf = (draft: object): Texts => new Map(Object.entries(toJS(draft)).map(([name, value]) => [name, pack(value)]))
-/** An emptied field, or something turned off again, is as good as one that was never touched. */
+const changesSince = (before: Texts, draft: object) => [...textsOf(draft)].filter(([name, text]) => text !== before.get(name))
 export const isNothing = (text = 'null') => ['null', '""', '[]', 'false'].includes(text)
-const changesSince = (before: Texts, draft: object) =>
-  [...textsOf(draft)].filter(([name, text]) => {
-    const old = before.get(name)
-    return text !== old && !(isNothing(text) && isNothing(old))
-  })
 
 /** What each draft began with: only what differs from that is kept. */
 const begun = new WeakMap<object, Texts>()
@@ -34,8 +29,11 @@ export function begin(draft: object) {
   untouched.set(draft, observable.map(textsOf(draft)))
 }
 export const isBegun = (draft: object) => begun.has(draft)
-/** By its user, since then. */
-export const isChanged = (draft: object) => changesSince(untouched.get(draft)!, draft).length > 0
+/** By its user, since then. An emptied field, or something turned off again, is as good as one that was never touched. */
+export function isChanged(draft: object) {
+  const before = untouched.get(draft)!
+  return changesSince(before, draft).some(([name, text]) => !isNothing(text) || !isNothing(before.get(name)))
+}
 /** What is to be there again when the form opens next: name, text, and the text that the form began with. */
 export const changesOf = (draft: object) => {
   const before = begun.get(draft)!

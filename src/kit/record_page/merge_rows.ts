@@ -3,7 +3,7 @@ import { keyOf } from '~/kit/list/key_of'
 
 /**
  * Merges a list that two people have changed since `before`, such as the readings of a bill or the renters of a contract: what
- * was changed in only one of them counts; where both changed a row, `here` wins. Rows are matched by their id, or by their place
+ * was changed in only one of them counts; where both changed a row, `here` wins, but for the lists in it, which are merged, too. Rows are matched by their id, or by their place
  * where they have none; where such rows were added, removed or moved, `here` wins as a whole.
  */
 export function mergeRows<T>(before: T, here: T, there: T): T {
@@ -29,9 +29,16 @@ const mergeById: Merge = (before, here, there) => {
     const own = keyOf(row) == null ? added.findIndex(other => isStored(other, row)) : -1
     if (own >= 0) return added.splice(own, 1)
     const [old, now] = [sameIn(before, row), sameIn(there, row)]
-    return compareStructural(row, old) && !compareStructural(now, old) ? (now ?? []) : row
+    if (compareStructural(row, old)) return compareStructural(now, old) ? row : (now ?? [])
+    return old && now ? withLists(old, row, now) : row
   })
   return [...kept, ...added]
+}
+
+/** Such as the rooms of a building that a manager is given. */
+function withLists(before: any, here: any, there: any) {
+  const lists = Object.entries(here).filter(([, value]) => Array.isArray(value))
+  return { ...here, ...Object.fromEntries(lists.map(([name, list]) => [name, mergeRows(before[name], list, there[name])])) }
 }
 
 const mergeByPlace: Merge = (before, here, there) => {

@@ -58,6 +58,15 @@ test('of the renters of a contract, each keeps whom he has added, corrected or t
   expect(names).toEqual(['Ngọc Lan', 'Hải Nam', 'Tú', 'Vy'])
 })
 
+test('a room that a manager is given brings none back that was taken from him meanwhile', async () => {
+  const replies = [[5, 6], [6]].map(ids => [{ id: 1, rooms: ids.map(id => ({ id })) }])
+  const record = new RemoteRecord(async () => ({ data: { towers: replies.shift()! } }))
+  await record.load()
+  runInAction(() => record.value!.towers[0]!.rooms.push({ id: 7 }))
+  await record.renew()
+  expect(record.value!.towers[0]!.rooms).toEqual([{ id: 6 }, { id: 7 }])
+})
+
 test('whom one has added is there once, though the reply that gave him his id was lost', async () => {
   const [lan, nam] = [
     { id: 1, name: 'Lan', phone: '' },
