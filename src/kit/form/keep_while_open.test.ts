@@ -36,7 +36,7 @@ test('what was changed comes back after the app was ended, on top of the record 
   const { keepWhileOpen } = await import('./keep_while_open')
   const room = draftOf({ name: 'P.2', area: 20, images: [], letFrom: null })
   keepWhileOpen('a', room)
-  expect(room).toEqual({ name: 'P.2', area: null, images: ['/a.jpg', '/b.jpg'], letFrom })
+  expect(room).toEqual({ name: 'P.2', area: null, images: ['/b.jpg'], letFrom })
 })
 
 test.each<[string, (form: ReturnType<typeof open>) => unknown]>([

@@ -3,7 +3,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { askToDelete } from '~/kit/dialog/questions'
 import { keyOf } from '~/kit/list/key_of'
 import { Lifetime } from '~/kit/navigator/lifetime'
-import { mergeRows } from '~/kit/record_page/merge_rows'
+import { merge } from '~/kit/record_page/merge'
 import { DraftStore } from '~/platform/draft_store'
 import { begin, changesOf, isChanged, unpack } from './draft'
 
@@ -14,7 +14,7 @@ export const askToDrop = () => askToDelete('Những gì vừa nhập sẽ mất,
 /** Puts back what was kept; of a list only the rows that were changed here, since a colleague may have changed others. */
 function restore(draft: Record<string, any>, kept: ReturnType<typeof changesOf>) {
   runInAction(() => {
-    for (const [name, here, before = 'null'] of kept) draft[name] = mergeRows(unpack(before), unpack(here), toJS(draft[name]))
+    for (const [name, here, before = 'null'] of kept) draft[name] = merge(unpack(before), unpack(here), toJS(draft[name]))
   })
 }
 

@@ -29,6 +29,11 @@ interface Steps<A extends unknown[], R> {
   failed?: (error: Error, ...about: A) => unknown
 }
 
+/** Thrown before anything is sent: the page shows something else by now than what its user has agreed to. */
+export class Changed extends Error {
+  override message = 'Đã có thay đổi, mời bạn xem lại'
+}
+
 /** One thing that a user does to a record. While it runs, another tap for the same record does nothing. */
 export class RecordAction<A extends unknown[] = [], R = unknown> {
   /** The records that it is busy with, from the first check to the reply. */
@@ -90,7 +95,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
     this.running.add(record)
     let isSent = false
     try {
-      if (isDecision && (await page?.renew(about[0], isDeletion))) return lookAgain('Đã có thay đổi, mời bạn xem lại')
+      if (isDecision && (await page?.renew(about[0], isDeletion))) throw new Changed()
       isSent = true
       const reply = await send(...about)
       if (done) LumoAlert.showSuccess(done)
@@ -99,6 +104,7 @@ export class RecordAction<A extends unknown[] = [], R = unknown> {
     } catch (error) {
       const { name, message } = error as Error
       if (name === 'AbortError') return // asked on the way, its user has thought better of it
+      if (error instanceof Changed) return lookAgain(message)
       if (!isSent) return LumoAlert.showError(message)
       const news = page && seemsDone(page, about[0], isDeletion).catch(() => false)
       const isLost = name === 'NetworkError'

@@ -30,16 +30,25 @@ test.each<[string, there: Partial<Post>, typed: (shown: Post) => void, shows: Pa
 })
 
 const lines = (...quantities: number[]) => quantities.map((quantity, at) => ({ name: `Đồng hồ ${at}`, quantity }))
+const fee = (name: string) => ({ name, quantity: 1 })
 test.each<[string, there: object[], here: object[], shows: object[]]>([
   ['each has read another meter', lines(1, 5), lines(4, 2), lines(4, 5)],
   ['both have read the same one', lines(5, 2), lines(4, 2), lines(4, 2)],
-  ['one has been added there', lines(1, 2, 3), lines(4, 2), lines(4, 2)],
-  ['one has made way for another there', [...lines(1, 2).slice(1), { name: 'Phí' }], lines(4, 2), lines(4, 2)],
+  [
+    'each has changed something else of the same one',
+    [{ ...lines(1)[0], price: 3 }, ...lines(1, 2).slice(1)],
+    lines(4, 2),
+    [{ ...lines(4)[0], price: 3 }, ...lines(4, 2).slice(1)],
+  ],
+  ['each has added one', [...lines(1, 2), fee('Rác')], [...lines(1, 2), fee('Dọn')], [...lines(1, 2), fee('Dọn'), fee('Rác')]],
+  ['both have added the same one', [...lines(1, 2), fee('Rác')], [...lines(4, 2), fee('Rác')], [...lines(4, 2), fee('Rác')]],
+  ['one has made way for another there', [...lines(1, 2).slice(1), fee('Rác')], lines(4, 2), [...lines(4, 2), fee('Rác')]],
+  ['one has been taken out here', lines(1, 5), lines(1, 2).slice(1), lines(1, 5).slice(1)],
 ])('of the rows of a list, where %s', async (_, there, here, shows) => {
   const replies = [lines(1, 2), there]
   const record = new RemoteRecord<{ lines: object[] }>(async () => ({ data: { lines: replies.shift()! } }))
   await record.load()
-  runInAction(() => here.forEach((line, at) => void Object.assign(record.value!.lines[at]!, line)))
+  runInAction(() => (record.value!.lines = here))
   await record.renew()
   expect(record.value!.lines).toEqual(shows)
   expect(record.hasTyped).toBe(true)

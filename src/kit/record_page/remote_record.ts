@@ -3,7 +3,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { isBegun, isChanged, isNothing, takeIn } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import type { Route } from '~/kit/navigator/navigator'
-import { mergeRows } from './merge_rows'
+import { merge } from './merge'
 
 /** One record of the back-end, as a page shows or edits it: fields may write into its `value`. */
 export class RemoteRecord<T extends object> {
@@ -88,7 +88,7 @@ export class RemoteRecord<T extends object> {
       if (compareStructural(there, before)) return []
       if (compareStructural(there, here)) return [[key, here]]
       if (!this.isTyped(key as keyof T)) return [[key, there]]
-      const both = mergeRows(before, here, there)
+      const both = merge(before, here, there)
       if (compareStructural(both, there)) return [[key, both]]
       this.value![key as keyof T] = both
       return []

@@ -1,8 +1,8 @@
 import { runInAction, toJS } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { Failure } from '~/data/remote/failure'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
+import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { Bill, ServiceClose } from '~/model/bill'
 import { Contract } from '~/model/contract'
@@ -13,7 +13,7 @@ import { AddBillController } from './add_bill_controller'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
 vi.mock('~/kit/text_field/show_part', () => ({ showPart: vi.fn() }))
-vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() }, screen: vi.fn() }))
+vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn(), changed() {} }, screen: vi.fn() }))
 vi.mock('~/kit/dialogs', () => ({}))
 vi.mock('~/kit/dialog/questions', () => ({}))
 vi.mock('~/components/dialog/lumo_dialog_app', () => ({ LumoDialogApp: {} }))
@@ -23,7 +23,9 @@ vi.mock('~/session/data_app_controller/data_app_controller', () => ({
 }))
 vi.mock('~/platform/draft_store', () => ({ DraftStore: { get: vi.fn(() => null), set: () => {} } }))
 vi.mock('~/platform/settings_store', () => ({ SettingsStore: { get: () => null, set: () => {} } }))
-vi.mock('~/data/repository/manage_repository', () => ({ ManageRepository: { addBill: vi.fn(), updateBill: vi.fn() } }))
+vi.mock('~/data/repository/manage_repository', () => ({
+  ManageRepository: { addBill: Object.assign(vi.fn(), { settle() {} }), updateBill: vi.fn(), getContract: vi.fn() },
+}))
 vi.mock('~/data/repository/user_manage_repository', () => ({
   UserManageRepository: { getBillRoom: vi.fn(), getOneBill: vi.fn() },
 }))
@@ -44,7 +46,9 @@ const contract = (id: number, motel: MotelRoom | null = MotelRoom({ id: id * 10,
 
 /** What the back-end proposes for the room of a contract, each reply when the test lets it come. */
 const replies = new Map<number, () => Promise<void>>()
+const stands = (contract: Contract) => vi.mocked(ManageRepository.getContract).mockResolvedValue({ data: contract } as never)
 beforeEach(() => {
+  vi.clearAllMocks()
   replies.clear()
   vi.mocked(UserManageRepository.getBillRoom).mockImplementation(({ id }) => {
     const billClosest = Bill({ totalMoneyService: 7, totalFinal: 8, serviceClose: closing(meter, wifi) })
@@ -74,7 +78,11 @@ test('a new bill starts from the last readings and sends its totals as they came
 
   controller.bill.content = '12-2026'
   vi.mocked(ManageRepository.addBill).mockResolvedValue({ data: Bill({ id: 1 }) } as never)
-  await controller.save.run()
+  stands(contract(3))
+  replies.clear()
+  const saving = controller.save.run()
+  await vi.waitFor(() => replies.get(30)!())
+  await saving
   const { record } = vi.mocked(ManageRepository.addBill).mock.lastCall![0]
   expect(record).toMatchObject({ contractId: 3, totalMoneyMotel: 3_000_000, totalMoneyService: 7, totalFinal: 8 })
   expect(route.close).toHaveBeenCalled()
@@ -87,6 +95,7 @@ test('a bill holds nothing of a contract that was chosen before', async () => {
   controller.lines[0]!.quantity = 200
   await replies.get(10)!() // late
   expect(controller.bill).toMatchObject({ contractId: 2, totalMoneyMotel: 2_000_000 })
+  stands(contract(2))
   await choose(controller, contract(2))
   expect(controller.lines[0]!.quantity).toBe(200)
 
@@ -95,16 +104,24 @@ test('a bill holds nothing of a contract that was chosen before', async () => {
   expect(controller.proposal).toBeNull()
 })
 
-test('a refused bill goes on from the readings that a colleague has billed meanwhile', async () => {
+test.each<[string, Contract, Partial<Bill>]>([
+  ['a colleague has billed its room', contract(4), { totalMoneyMotel: 4_000_000 }],
+  ['another rent is agreed', { ...contract(4), money: 5_000_000 }, { totalMoneyMotel: 5_000_000 }],
+  ['the contract has moved to another room', { ...contract(5), id: 4 }, { totalMoneyMotel: 5_000_000, moServices: [] }],
+])('a new bill is not sent where %s meanwhile, but goes on from there', async (_, now, shown) => {
   const controller = new AddBillController(route, undefined, contract(4))
   await replies.get(40)!()
-  const [power] = controller.lines
-  runInAction(() => Object.assign(power!, { oldQuantity: 90, quantity: 130 }))
+  runInAction(() => Object.assign(controller.lines[0]!, { oldQuantity: 90, quantity: 130 }))
   runInAction(() => (controller.bill.content = '12-2026'))
-  vi.mocked(ManageRepository.addBill).mockRejectedValue(new Failure('Chỉ số cũ phải là 120'))
-  await controller.save.run()
-  await replies.get(40)!()
-  expect(controller.lines[0]).toMatchObject({ oldQuantity: 120, quantity: 130 })
+  stands(now)
+  replies.clear()
+  controller.save.run()
+  await vi.waitFor(() => expect(replies.size).toBe(1))
+  if (!shown.moServices) await replies.get(40)!()
+  await vi.waitFor(() => expect(LumoAlert.showError).toHaveBeenCalledWith('Đã có thay đổi, mời bạn xem lại'))
+  expect(controller.bill).toMatchObject(shown)
+  if (!shown.moServices) expect(controller.lines[0]).toMatchObject({ oldQuantity: 120, quantity: 130 })
+  expect(ManageRepository.addBill).not.toHaveBeenCalled()
 })
 
 test.each([
@@ -117,8 +134,7 @@ test.each([
   runInAction(() => Object.assign(before.bill, { totalMoneyMotel: written ?? totalMoneyMotel, moServices: [] })) // nothing but rent
   const draft = JSON.stringify(Object.entries(toJS(before.bill)).map(([name, value]) => [name, JSON.stringify(value)]))
   vi.mocked(DraftStore.get).mockReturnValueOnce(draft)
-  const data = { billClosest: null, contract: Contract({ money: 500_000 }) }
-  vi.mocked(UserManageRepository.getBillRoom).mockResolvedValue({ data } as never)
+  stands({ ...contract(4), money: 500_000 })
   const controller = new AddBillController(route, undefined, contract(rent)) // a form of its own in each case
   await new Promise(done => setTimeout(done))
   expect(controller.bill).toMatchObject({ contractId: 4, totalMoneyMotel: rent })

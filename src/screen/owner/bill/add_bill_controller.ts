@@ -1,9 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction, toJS } from 'mobx'
+import { makeAutoObservable, observableRef, runInAction, toJS, when } from 'mobx'
 import { sumOf } from '~/components/bill/bill_sums'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { DialogAddService } from '~/components/service/dialog_add_service'
 import { chargedBy } from '~/const/service'
-import { Failure, LostReply } from '~/data/remote/failure'
+import { billStatus } from '~/const/status'
 import type { OldBill } from '~/data/remote/response_request/tenancy'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
@@ -11,7 +11,7 @@ import { MonthDialog } from '~/kit/dialogs'
 import { fillIn } from '~/kit/form/draft'
 import { keepEdits } from '~/kit/form/keep_while_open'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
-import { RecordAction } from '~/kit/record_action/record_action'
+import { Changed, RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { numberIn } from '~/kit/text_field/thousands'
 import { Bill } from '~/model/bill'
@@ -32,9 +32,10 @@ const begun = (line: Service, quantity: number | null) => ({
   quantity: line.typeUnit === chargedBy.room ? 1 : quantity,
 })
 
-/** Its lines travel back by another name than they arrive by. */
-const withLines = (bill: Bill): Bill => ({
+/** Its lines travel back by another name than they arrive by, and whether it uses the deposit shows in what that has paid. */
+const asTyped = (bill: Bill): Bill => ({
   ...bill,
+  hasUseDeposit: !!bill.totalMoneyHasPaidByDeposit,
   moServices: (bill.serviceClose?.serviceCloseItems ?? []).map(line => begun(line, line.quantity)),
 })
 
@@ -47,9 +48,8 @@ const roomOf = ({ id, money, motelId, motel }: Contract) => ({
 export class AddBillController {
   readonly record = new RemoteRecord(async () => {
     const { data } = await UserManageRepository.getOneBill({ id: this.bill.id! })
-    return { data: data && withLines(data) }
+    return { data: data && asTyped(data) }
   })
-  useDeposit: boolean
   /** What the room of a newly chosen contract is billed for: its lines and amounts go into the bill once they are here. */
   proposal: RemoteRecord<OldBill> | null = null
   readonly save
@@ -61,13 +61,9 @@ export class AddBillController {
   ) {
     const { isNew } = this
     const content = lastMonths.get(DataAppController.user.id)
-    if (billInput) this.record.receive(withLines(toJS(billInput)))
+    if (billInput) this.record.receive(asTyped(toJS(billInput)))
     else this.record.value = Bill({ content, moServices: [], ...(contractInput && roomOf(contractInput)) })
     keepEdits(isNew ? `BILL_FORM ${contractInput?.id ?? ''}` : `STORED_BILL_FORM ${billInput!.id}`, this.record)
-    // A stored bill begins as the deposit was used, unless its host has turned that before the app was ended.
-    const { hasUseDeposit, totalMoneyHasPaidByDeposit } = this.bill
-    const isTurned = isNew || hasUseDeposit !== billInput!.hasUseDeposit
-    this.useDeposit = !!(isTurned ? hasUseDeposit : totalMoneyHasPaidByDeposit)
 
     this.save = new RecordAction({
       checks: () => [
@@ -77,10 +73,9 @@ export class AddBillController {
       send: async (): Promise<unknown> => {
         const record = await this.record.merged()
         if (!isNew) return ManageRepository.updateBill({ id: record.id, record })
-        return ManageRepository.addBill({ record }).catch(error => {
-          if (error instanceof Failure && !(error instanceof LostReply)) this.readAgain().catch(() => {}) // the refusal is told
-          throw error
-        })
+        await ManageRepository.addBill.settle({ record }) // one that has arrived has moved the meters on
+        if (await this.readAgain()) throw new Changed()
+        return ManageRepository.addBill({ record })
       },
       done: isNew ? 'Đã lên đơn' : 'Đã sửa thành công',
       after: () => {
@@ -94,7 +89,11 @@ export class AddBillController {
       { route: false, billInput: false, record: false, save: false, proposal: observableRef },
       { autoBind: true },
     )
-    if (!isNew) return
+    if (!isNew) {
+      const isPaid = () => this.bill.status! > billStatus.unpaid // meanwhile: it can't be changed any more
+      when(isPaid, () => route.close(), { signal: route.life.signal })
+      return
+    }
     if (this.bill.motel?.money != null)
       this.readAgain().catch(() => {}) // a draft may have lain for days
     else this.propose()
@@ -127,16 +126,17 @@ export class AddBillController {
   async chooseContract() {
     const contract = await Navigator.push(ChooseContractScreen, { contractId: this.bill.contractId })
     if (contract && contract.id !== this.bill.contractId) this.choose(contract)
+    else if (contract) this.readAgain().catch(() => {}) // its rent may have been changed there
   }
   /** The bill begins anew: nothing of another contract stays in it. */
   private choose(contract: Contract) {
-    this.useDeposit = false
     Object.assign(this.bill, {
       ...roomOf(contract),
       totalMoneyService: null,
       totalFinal: null,
       discount: null,
       hasUseDeposit: null,
+      note: this.bill.contractId ? null : this.bill.note,
       moServices: [],
     })
     this.propose()
@@ -156,7 +156,7 @@ export class AddBillController {
   }
   private begin({ billClosest, contract }: OldBill) {
     fillIn(this.bill, {
-      ...this.rentOf(contract),
+      ...this.rentOf(contract?.money ?? null),
       totalMoneyService: billClosest?.totalMoneyService ?? null,
       totalFinal: billClosest?.totalFinal ?? null,
       // The photos show what was read for the last bill.
@@ -164,24 +164,33 @@ export class AddBillController {
     })
   }
 
-  private rentOf(contract: Contract | null) {
-    const money = contract?.money ?? null
+  private rentOf(money: number | null) {
     return { totalMoneyMotel: money, motel: { ...this.bill.motel!, money } }
   }
 
   /**
-   * Somebody has billed the room since this bill was begun, or agreed on another rent: the bill goes on from there. What was
-   * typed stays.
+   * Somebody has billed the room since this bill was begun, agreed on another rent, or moved the contract to another room: the
+   * bill goes on from there. What was typed stays. Says whether it looks different now.
    */
   private async readAgain() {
-    const { id, money } = this.bill.motel!
-    const { data } = await UserManageRepository.getBillRoom({ id: id! })
-    if (id !== this.bill.motel?.id) return
-    if (data?.contract && this.bill.totalMoneyMotel === money) fillIn(this.bill, this.rentOf(data.contract))
+    const { bill } = this
+    const { contractId, motel } = bill
+    const look = () => JSON.stringify([bill.contractId, bill.motel?.money, this.lines.map(({ oldQuantity }) => oldQuantity)])
+    const before = look()
+    const { data: contract } = await ManageRepository.getContract({ id: contractId! })
+    if (!contract || contractId !== bill.contractId) return look() !== before
+    if (roomOf(contract).motel.id !== motel?.id) {
+      this.choose(contract)
+      return true
+    }
+    if (bill.totalMoneyMotel === motel?.money) fillIn(bill, this.rentOf(contract.money))
+    const { data } = await UserManageRepository.getBillRoom({ id: motel!.id! })
+    if (contractId !== bill.contractId) return true
     for (const { serviceName, typeUnit, oldQuantity } of data?.billClosest?.serviceClose?.serviceCloseItems ?? []) {
       const line = this.lines.find(line => line.serviceName === serviceName && line.typeUnit === typeUnit)
       if (line) runInAction(() => (line.oldQuantity = oldQuantity))
     }
+    return look() !== before
   }
 
   async addFee() {
@@ -198,6 +207,6 @@ export class AddBillController {
     if (typed !== undefined) runInAction(() => (this.bill[key] = numberIn(typed) ?? 0))
   }
   turnDeposit() {
-    this.useDeposit = this.bill.hasUseDeposit = !this.useDeposit
+    this.bill.hasUseDeposit = !this.bill.hasUseDeposit
   }
 }

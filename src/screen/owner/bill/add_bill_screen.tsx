@@ -80,7 +80,7 @@ function placeOf(line: Service) {
 }
 
 const Charges = observer(({ controller }: { controller: AddBillController }) => {
-  const { bill, lines, services, total, payable, useDeposit, addFee, removeFee, changeMoney, turnDeposit } = controller
+  const { bill, lines, services, total, payable, addFee, removeFee, changeMoney, turnDeposit } = controller
   return (
     <>
       <Section
@@ -106,8 +106,8 @@ const Charges = observer(({ controller }: { controller: AddBillController }) => 
           <Change label="Giảm giá" onPressed={() => changeMoney('Giảm giá', 'discount')} />
         </Sum>
         <Sum label="Tổng thanh toán " money={payable} isResult />
-        <CheckRow title="Dùng tiền cọc thanh toán hoá đơn:" isOn={useDeposit} onPressed={turnDeposit} />
-        {useDeposit && <p className={styles.deposit}>Dùng tiền đặt cọc để thanh toán cho hoá đơn này</p>}
+        <CheckRow title="Dùng tiền cọc thanh toán hoá đơn:" isOn={!!bill.hasUseDeposit} onPressed={turnDeposit} />
+        {!!bill.hasUseDeposit && <p className={styles.deposit}>Dùng tiền đặt cọc để thanh toán cho hoá đơn này</p>}
       </Section>
     </>
   )

@@ -117,7 +117,7 @@ export class AddContractController {
       this.moveTo(renter.motel, towerOf(Tower({ id: renter.towerId, towerName: renter.nameTowerExpected })))
   }
   async editRenter(renterInput?: Renter) {
-    const renter = await Navigator.push(AddRenterScreen, { renterInput })
+    const renter = await Navigator.push(AddRenterScreen, { renterInput, contractId: this.id })
     if (!renter) return
     const { renters } = this
     this.set({ listRenter: renterInput ? renters.map(other => (other === renterInput ? renter : other)) : [...renters, renter] })
@@ -144,7 +144,8 @@ export class AddContractController {
       listMotelInput: [motel],
       hasContract: false,
     })
-    if (rooms?.[0]) this.moveTo(rooms[0])
+    // The one that stood there already keeps its agreed terms.
+    if (rooms?.[0] && rooms[0].id !== this.value.motelId) this.moveTo(rooms[0])
   }
   private moveTo(room: MotelRoom, tower?: Partial<Contract>) {
     const { status, depositMoney } = this.value

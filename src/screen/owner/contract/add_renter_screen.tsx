@@ -9,12 +9,18 @@ import { LumoTextFieldNoBorder } from '~/kit/text_field/lumo_text_field'
 import { notEmpty } from '~/kit/text_field/validators'
 import { Renter } from '~/model/renter'
 
+interface AddRenterProps {
+  renterInput?: Renter
+  /** Of a stored contract. */
+  contractId?: number
+}
+
 /** One of the renters of a contract. Nothing is sent: the contract takes them along. */
-export default function AddRenterScreen({ renterInput }: { renterInput?: Renter } & Gives<Renter>) {
+export default function AddRenterScreen({ renterInput, contractId }: AddRenterProps & Gives<Renter>) {
   const route = useRoute()
   const renter = useController(() => {
     const renter = draftOf(renterInput ?? Renter())
-    keepWhileOpen(`CONTRACT_RENTER_FORM ${renterInput?.phoneNumber ?? ''}`, renter)
+    keepWhileOpen(`CONTRACT_RENTER_FORM ${contractId ?? ''} ${renterInput?.phoneNumber ?? ''}`, renter)
     return renter
   })
   return (

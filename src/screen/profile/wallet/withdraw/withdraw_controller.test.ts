@@ -27,6 +27,7 @@ vi.mock('~/kit/navigator/navigator', async importOriginal => ({
   Navigator: {
     push: (_: unknown, props: { transaction?: Transactions }) => void log.push(props.transaction?.amount),
     replaceAll: () => log.push('wallet'),
+    changed() {},
   },
 }))
 vi.mock('../amount_page', () => ({ leastAmount: 50_000 }))

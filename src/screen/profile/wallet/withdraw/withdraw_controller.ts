@@ -2,7 +2,7 @@ import { compareStructural, makeAutoObservable } from 'mobx'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { Navigator, sheet } from '~/kit/navigator/navigator'
-import { RecordAction } from '~/kit/record_action/record_action'
+import { Changed, RecordAction } from '~/kit/record_action/record_action'
 import type { BankInfo } from '~/model/bank_info'
 import { DepositWithdrawPage } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -43,7 +43,7 @@ export class WithdrawController {
       const account = await WalletRepository.getBankDetail({ id: bank!.id! })
       if (account.data && !compareStructural(accountOf(account.data), accountOf(bank!))) {
         Navigator.replaceAll(DepositWithdrawPage)
-        throw new Error('Đã có thay đổi, mời bạn xem lại')
+        throw new Changed()
       }
       const { data } = await WalletRepository.createWithdrawRequest({ amountMoney: amount!, bankId: bank!.id!, otp })
       return data!

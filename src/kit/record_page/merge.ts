@@ -1,0 +1,51 @@
+import { compareStructural } from 'mobx'
+import { keyOf } from '~/kit/list/key_of'
+
+/**
+ * Brings together what two people have changed since `before`: what only one of them has changed counts as he left it, and
+ * where both have changed the same, `here` wins. That holds for each row of a list, such as the readings of a bill or the
+ * renters of a contract, and for each field of a row.
+ */
+export function merge<T>(before: T, here: T, there: T): T {
+  if (compareStructural(here, before)) return compareStructural(there, before) ? here : there
+  if (Array.isArray(before) && Array.isArray(here) && Array.isArray(there)) return mergeRows(before, here, there) as T
+  const isChosen = keyOf(here) != null && keyOf(here) !== keyOf(before)
+  // Whatever else is known of a room that was chosen here, it is the same one there.
+  if (isChosen) return keyOf(here) === keyOf(there) ? there : here
+  if (!isRecord(before) || !isRecord(here) || !isRecord(there)) return here
+  const merged = Object.fromEntries(
+    Object.keys({ ...there, ...here }).map(name => [name, merge(before[name], here[name], there[name])]),
+  )
+  return compareStructural(merged, here) ? here : (merged as T) // an editor may be open for this very one
+}
+
+type Fields = Record<string, unknown>
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype
+
+/** A row is known by its id. One without is known by what comes first in it, such as the name of a service. */
+const nameOf = (row: unknown) => keyOf(row) ?? (isRecord(row) ? Object.values(row)[0] : row)
+/** Several rows may have one name. */
+function byName(rows: unknown[]) {
+  const names = rows.map(nameOf)
+  const countAbove = (at: number) => names.slice(0, at).filter(name => name === names[at]).length
+  return new Map(rows.map((row, at) => [`${names[at]} ${countAbove(at)}`, row]))
+}
+
+/** One that was added here, and has come back with an id and what else it lacked. */
+const isStored = (stored: unknown, row: unknown) =>
+  Object.entries(row as object).every(
+    ([name, value]) => value == null || value === '' || compareStructural(value, (stored as Fields)[name]),
+  )
+
+function mergeRows(...lists: [before: unknown[], here: unknown[], there: unknown[]]) {
+  const [before, here, there] = lists.map(byName) as [Map<string, unknown>, Map<string, unknown>, Map<string, unknown>]
+  const added = [...there].flatMap(([name, row]) => (before.has(name) || here.has(name) ? [] : [row]))
+  const kept = [...here].flatMap(([name, row]) => {
+    if (there.has(name)) return [merge(before.get(name), row, there.get(name))]
+    if (before.has(name)) return compareStructural(row, before.get(name)) ? [] : [row]
+    const own = isRecord(row) && keyOf(row) == null ? added.findIndex(other => isStored(other, row)) : -1
+    return own < 0 ? [row] : added.splice(own, 1)
+  })
+  return [...kept, ...added]
+}
