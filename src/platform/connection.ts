@@ -1,4 +1,5 @@
 import { Network } from '@capacitor/network'
+import { isOnline, tryAgain } from './online'
 
 export type ConnectionKind = 'none' | 'wifi' | 'mobile'
 
@@ -9,22 +10,22 @@ export function onConnectionChange(report: (kind: ConnectionKind) => void) {
   )
 }
 
-/** Pictures that fail for want of a connection count as loading until it is back, and are then asked for again. */
+/**
+ * Pictures that fail are asked for again: with the next connection, and a few times without waiting for one, since a line may stand
+ * and carry nothing. While there is none they count as loading.
+ */
 export function retryPictures() {
-  const waiting = new Set<HTMLImageElement>()
-  const keep = (event: Event) => {
+  const tries = new WeakMap<EventTarget, number>()
+  const retry = (event: Event) => {
     const picture = event.target
-    if (navigator.onLine || !(picture instanceof HTMLImageElement)) return
-    event.stopPropagation()
-    waiting.add(picture)
+    if (!(picture instanceof HTMLImageElement)) return
+    if (!isOnline()) event.stopPropagation()
     picture.style.visibility = 'hidden' // no broken frame meanwhile
+    const count = tries.get(picture) ?? 0
+    tries.set(picture, count + 1)
+    if (count < 5) tryAgain(() => picture.isConnected && picture.setAttribute('src', picture.src), 3000 * 2 ** count)
   }
-  addEventListener('error', keep, true)
-  addEventListener('online', () => {
-    for (const picture of waiting) {
-      picture.style.visibility = ''
-      picture.setAttribute('src', picture.src)
-    }
-    waiting.clear()
-  })
+  const show = ({ target }: Event) => target instanceof HTMLImageElement && target.style.removeProperty('visibility')
+  document.addEventListener('error', retry, true)
+  document.addEventListener('load', show, true) // the window hears of none
 }

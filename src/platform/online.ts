@@ -4,7 +4,7 @@ export const onOnline = (run: () => void) => addEventListener('online', run)
 export const isOnline = () => globalThis.navigator?.onLine !== false
 
 /** With the next connection; now and then also where the browser has missed none: a line may stand and carry nothing. */
-function tryAgain(run: () => void, pause: number) {
+export function tryAgain(run: () => void, pause: number) {
   const again = () => {
     clearTimeout(timer)
     removeEventListener('online', again)

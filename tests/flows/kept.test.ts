@@ -97,6 +97,17 @@ test('what did not arrive in a short break at the start is asked for again', asy
   await registered
 })
 
+test('a picture that was lost on the way comes by itself', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'host', app)
+  await page.route('**/tao_toa_nha.png', route => route.abort(), { times: 1 })
+  const lost = page.waitForEvent('requestfailed', request => request.url().includes('tao_toa_nha'))
+  await tap(page, 'Cá nhân')
+  await lost
+  const picture = page.locator('img[src*=tao_toa_nha]')
+  await expect.poll(() => picture.evaluate(image => (image as HTMLImageElement).naturalWidth)).toBeGreaterThan(0)
+})
+
 test('what a guest has asked for is there again, but not for whoever logs in', async () => {
   const page = await newPhone()
   await openAs(page, app.url, 'guest')

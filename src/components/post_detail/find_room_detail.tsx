@@ -42,7 +42,9 @@ export const FindRoomDetail = ({ post, isAdmin, rest }: FindRoomDetailProps) => 
     </Section>
     {isAdmin && (
       <Section>
-        <IconLine icon={<MdOutlinePlace />}>{areaOf(post)}</IconLine>
+        <IconLine icon={<MdOutlinePlace />} lines="none">
+          {areaOf(post)}
+        </IconLine>
         <IconLine icon={<MdOutlinePhone />}>{post.phoneNumber ?? 'Chưa có thông tin'}</IconLine>
       </Section>
     )}

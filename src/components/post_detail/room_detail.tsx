@@ -75,7 +75,9 @@ const Head = ({ post, room, commission, heart }: RoomDetailProps) => (
 const Rest = ({ post, room, address = fullAddress(post), total, onAuthor, children }: RoomDetailProps) => (
   <>
     <Section>
-      <IconLine icon={<MdOutlinePlace />}>{address}</IconLine>
+      <IconLine icon={<MdOutlinePlace />} lines="none">
+        {address}
+      </IconLine>
       <PhoneLine number={post.phoneNumber} />
       {children}
       {room && <Facts room={room} />}

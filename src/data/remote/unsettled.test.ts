@@ -111,3 +111,14 @@ test.each([
   await add().catch(() => {})
   expect(ask).toHaveBeenCalledTimes(answer === undefined ? 2 : 1)
 })
+
+test.each([
+  [7, true],
+  [8, false],
+])('whoever has reserved post 7 without a reply is asked at post %i: %s', async (moPostId, isAsked) => {
+  send.mockImplementationOnce(lose)
+  const reserve = add as (call: unknown) => Promise<void>
+  await reserve({ record: { moPostId: 7 } }).catch(() => {})
+  await reserve({ record: { moPostId } }).catch(() => {})
+  expect(ask).toHaveBeenCalledTimes(isAsked ? 1 : 0)
+})

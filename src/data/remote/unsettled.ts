@@ -44,6 +44,10 @@ const change = (keys: string[], by: (attempts: Attempt[]) => Attempt[]) =>
     ),
   )
 
+/** Posts are reserved and reported each by itself. */
+const postOf = (call: any) =>
+  Object.entries({ ...call, ...call?.record }).find(([name, id]) => /^moPost\w*Id$/.test(name) && id != null)?.[1] ?? ''
+
 /**
  * Remembers each addition on the phone until its reply has come. Where the reply was lost, or the app was ended before, only the
  * user can tell whether the addition has arrived: he is asked before the next one is sent. `endpoint.settle()` asks that
@@ -51,10 +55,11 @@ const change = (keys: string[], by: (attempts: Attempt[]) => Attempt[]) =>
  */
 export function settled<E extends (call: any) => Promise<unknown>>(place: string, send: E) {
   /** The user's own, and a guest's: he may have logged in since. */
-  const keysOf = () => [...new Set([session.userId(), null])].map(id => `UNSETTLED ${id} ${place}`)
+  const keysOf = (call: unknown) =>
+    [...new Set([session.userId(), null])].map(id => `UNSETTLED ${id} ${place} ${postOf(call)}`.trimEnd())
   const settle = async (call?: unknown) => {
     await reach()
-    const keys = keysOf()
+    const keys = keysOf(call)
     const lost = (await Promise.all(keys.map(known))).flat()
     if (lost.every(({ isPassed }) => isPassed)) return
     const isWanted = await session.ask(endpoint, lost, call)
@@ -65,7 +70,7 @@ export function settled<E extends (call: any) => Promise<unknown>>(place: string
   }
   const endpoint = (async (call: unknown) => {
     await settle(call)
-    const keys = keysOf()
+    const keys = keysOf(call)
     const attempt: Attempt = { id: crypto.randomUUID(), sentAt: new Date().toISOString(), call }
     const forget = () => change(keys, attempts => attempts.filter(one => !one.isPassed && one.id !== attempt.id))
     await change(keys.slice(0, 1), attempts => [...attempts, attempt])

@@ -44,11 +44,10 @@ export function NetworkImage(props: NetworkImageProps) {
       data-empty={isEmpty}
       style={{ aspectRatio: ratio, width, height, borderRadius: radius }}
     >
-      {isEmpty ? (
-        (props.empty ?? <LumoEmptyImage width="100%" height="100%" />)
-      ) : (
+      {isEmpty && (props.empty ?? <LumoEmptyImage width="100%" height="100%" />)}
+      {address && (
         <>
-          {!loaded && <LumoLoadingContainer />}
+          {loaded === undefined && <LumoLoadingContainer />}
           <img
             ref={picture}
             className={styles.picture}
