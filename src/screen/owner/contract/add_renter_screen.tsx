@@ -15,6 +15,9 @@ interface AddRenterProps {
   contractId?: number
 }
 
+/** In the spelling of accounts: by it a renter is known, here and when he logs in. */
+const spelled = (phone: string) => phone.replace(/\D/g, '').replace(/^84(?=\d{9}$)/, '0')
+
 /** One of the renters of a contract. Nothing is sent: the contract takes them along. */
 export default function AddRenterScreen({ renterInput, contractId }: AddRenterProps & Gives<Renter>) {
   const route = useRoute()
@@ -26,7 +29,12 @@ export default function AddRenterScreen({ renterInput, contractId }: AddRenterPr
   return (
     <RecordForm
       title="Người thuê"
-      buttons={[{ text: renterInput ? 'Sửa thông tin' : 'Thêm người thuê', press: () => route.close(renter) }]}
+      buttons={[
+        {
+          text: renterInput ? 'Sửa thông tin' : 'Thêm người thuê',
+          press: () => route.close({ ...renter, phoneNumber: spelled(renter.phoneNumber ?? '') }),
+        },
+      ]}
     >
       <Section flush>
         <LumoTextFieldNoBorder
