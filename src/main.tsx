@@ -2,6 +2,7 @@ import '~/platform/old_phones'
 import './fonts'
 import './theme.css'
 import { createRoot } from 'react-dom/client'
+import { MdErrorOutline } from 'react-icons/md'
 import { FailedView } from '~/kit/empty/failed_view'
 import { Navigator, screen } from '~/kit/navigator/navigator'
 import { NavigatorView } from '~/kit/navigator/navigator_view'
@@ -17,7 +18,7 @@ import '~/screen/home/home_screen'
 
 const failed = (again: () => void) => (
   <Scaffold>
-    <FailedView text="Có lỗi xảy ra" onRetry={again} />
+    <FailedView text="Có lỗi xảy ra" icon={<MdErrorOutline />} onRetry={again} />
   </Scaffold>
 )
 

@@ -58,7 +58,7 @@ class FCMMessaging {
       .catch(report)
   }
 
-  /** As the phone of who is logged in. */
+  /** Tells the back-end that whoever is logged in gets his pushes on this phone. */
   register() {
     return untilDone('push token', async () => {
       await this.left // else the service may still give the token that it is about to drop

@@ -6,7 +6,7 @@ import { EmptyView } from './empty_view'
 
 /** Stands in place of what did not arrive, and asks for it again. */
 export function FailedView({ text, icon = <MdWifiOff />, onRetry }: { text: string; icon?: ReactNode; onRetry: () => void }) {
-  useEffect(clearMiddle, []) // of the toast that says the same
+  useEffect(clearMiddle, []) // the toast that says the same moves down
   return (
     <EmptyView text={text} icon={icon}>
       <LumoButtonSizeChild text="Thử lại" onPressed={onRetry} />

@@ -52,5 +52,8 @@ export function takeIn<T extends object>(draft: T, values: Partial<T>) {
   for (const [name, value] of Object.entries(values)) begun.get(draft)?.set(name, pack(toJS(value)))
   fillIn(draft, values)
 }
-/** What stands there has been sent, though its form stays a while: nothing of it is kept, or asked about. */
-export const letGo = (draft: object) => takeIn(draft, { ...draft })
+/** What was sent is kept no longer, nor asked about, though its form stays a while. */
+export const letGo = (draft: object, sent = draft) =>
+  runInAction(() => {
+    for (const [name, text] of textsOf(sent)) for (const texts of [begun, untouched]) texts.get(draft)?.set(name, text)
+  })

@@ -1,3 +1,4 @@
+import { toJS } from 'mobx'
 import type { Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { Fault } from '~/kit/text_field/faults'
@@ -13,7 +14,7 @@ interface Editing<T> {
   checks?: (record: T) => Fault[]
   /** Asked before anything is sent. */
   ask?: string
-  /** What must come before that, such as storing a film. */
+  /** Done once its user has agreed, before the record is sent: a film is stored, say. */
   prepare?: () => Promise<unknown>
   send: (record: T) => Promise<unknown>
   done?: string
@@ -25,8 +26,9 @@ interface Editing<T> {
 export function editor<T extends object>(route: Route, how: Editing<T>) {
   const { from, key, ask, checks, prepare, send, done = 'Thành công', stays } = how
   const record = route.life.make(() => keptRecord(key, from))
+  let sent: T
   const goOn = () => {
-    letGo(record.value!)
+    letGo(record.value!, sent)
     return record.renew()
   }
   const save = new RecordAction({
@@ -34,7 +36,8 @@ export function editor<T extends object>(route: Route, how: Editing<T>) {
     checks: () => checks?.(record.value!) ?? [],
     async send() {
       await prepare?.()
-      return send(await record.merged())
+      sent = toJS(await record.merged())
+      return send(sent)
     },
     done,
     after: () => (stays ? goOn() : route.close(true)),

@@ -7,7 +7,8 @@ import { merge } from '~/kit/record_page/merge'
 import { DraftStore } from '~/platform/draft_store'
 import { begin, changesOf, isChanged, unpack } from './draft'
 
-const open = new Set<string>()
+/** By which page, and how its keeping stops. */
+const open = new Map<string, { life: Lifetime; stop: () => void }>()
 
 export const askToDrop = () => askToDelete('Những gì vừa nhập sẽ mất, bạn có chắc muốn thoát không?')
 
@@ -27,9 +28,10 @@ export function keepWhileOpen(key: string, draft: object, ask: () => Promise<unk
   const life = Lifetime.current
   begin(draft)
   life.question = () => (isChanged(draft) ? ask() : undefined)
-  if (open.has(key)) return // the same form lies below this one
+  const other = open.get(key)
+  if (other && other.life !== life) return // the same form lies below this one
+  other?.stop() // this page is drawn anew
 
-  open.add(key)
   restore(draft, JSON.parse(DraftStore.get(key) ?? '[]'))
   // Else the rent that somebody once typed would pass for the one that was agreed.
   if (keyOf(draft) != null && isChanged(draft)) LumoAlert.showError('Có thay đổi chưa lưu, mời bạn xem lại')
@@ -38,6 +40,7 @@ export function keepWhileOpen(key: string, draft: object, ask: () => Promise<unk
     text => DraftStore.set(key, text),
     { delay: 300 },
   )
+  open.set(key, { life, stop })
   const forget = () => {
     stop()
     open.delete(key)

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
-import { begin, isChanged } from '~/kit/form/draft'
+import { begin, changesOf, isChanged } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { RemoteRecord } from './remote_record'
 
@@ -52,6 +52,16 @@ test.each<[string, there: object[], here: object[], shows: object[]]>([
   await record.renew()
   expect(record.value!.lines).toEqual(shows)
   expect(record.hasTyped).toBe(true)
+})
+
+test('what a colleague has changed in a list is not kept as if it had been typed here', async () => {
+  const replies = [lines(1, 2), lines(1, 5)]
+  const record = new RemoteRecord(async () => ({ data: { lines: replies.shift()! } }))
+  await record.load()
+  begin(record.value!)
+  runInAction(() => (record.value!.lines = lines(4, 2)))
+  await record.renew()
+  expect(changesOf(record.value!)).toEqual([['lines', JSON.stringify(lines(4, 5)), JSON.stringify(lines(1, 5))]])
 })
 
 test('of the renters of a contract, each keeps whom he has added, corrected or taken out', async () => {

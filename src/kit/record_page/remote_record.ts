@@ -82,20 +82,19 @@ export class RemoteRecord<T extends object> {
    * open for one of them. A field that has the same content at both ends now counts as saved.
    */
   private takeOver(data: T) {
+    const typed: Partial<T> = {}
     const changes = Object.entries(data).flatMap(([key, there]) => {
       const here = this.value![key as keyof T]
       const before = this.loaded![key as keyof T]
       if (compareStructural(there, before)) return []
       if (compareStructural(there, here)) return [[key, here]]
-      if (!this.isTyped(key as keyof T)) return [[key, there]]
-      const both = merge(before, here, there)
-      if (compareStructural(both, there)) return [[key, both]]
-      this.value![key as keyof T] = both
-      return []
+      if (this.isTyped(key as keyof T)) typed[key as keyof T] = merge(before, here, there)
+      return [[key, there]]
     })
     if (Array.isArray(data)) this.value = data
     else if (this.hasTyped || isBegun(this.value!)) takeIn(this.value!, Object.fromEntries(changes) as Partial<T>)
     else if (changes.length) this.value = { ...this.value!, ...Object.fromEntries(changes) } // also for parts that follow no single field
+    Object.assign(this.value!, typed)
     this.loaded = data
   }
   private isTyped(key: keyof T) {

@@ -7,7 +7,7 @@ import type { Service } from '~/model/service'
 
 const isUnread = ({ typeUnit, oldQuantity }: Service) => typeUnit === chargedBy.meter && oldQuantity === null
 
-/** What is still missing, in the order in which it is told. Meters are to be read where they are new to the contract, as after a move. */
+/** What is still missing, in the order in which it is told. No meter may be unread where the services are others than the stored ones, as after a move. */
 export function faultsOf(contract: Contract, stored: Contract | null): Fault[] {
   const { paymentSpace, images, rentFrom, rentTo, payStart, money, depositMoney, motelId, moServices } = contract
   // Else the first bill would charge all that the meter has ever counted.

@@ -33,12 +33,21 @@ export async function factsToday({ motelId, towerId }: MotelPost): Promise<Parti
   return place?.data ? factsOf(place.data) : {}
 }
 
-/** Its readers learn what has changed in its place. */
-export async function renewPost(id: number) {
-  const { data: post } = await ManageRepository.getPostManagement({ id })
-  const record = { ...post!, ...(await factsToday(post!)) }
-  if (!compareStructural(record, post)) await ManageRepository.updatePostManagement({ id, record: withShares(record) })
+let turn: Promise<unknown> = Promise.resolve()
+/** A post is read and then written as a whole: whatever is written in between would be lost. */
+export function inTurn<T>(step: () => Promise<T>) {
+  const reply = turn.then(step)
+  turn = reply.catch(() => {})
+  return reply
 }
+
+/** Its readers learn what has changed in its place. */
+export const renewPost = (id: number) =>
+  inTurn(async () => {
+    const { data: post } = await ManageRepository.getPostManagement({ id })
+    const record = { ...post!, ...(await factsToday(post!)) }
+    if (!compareStructural(record, post)) await ManageRepository.updatePostManagement({ id, record: withShares(record) })
+  })
 
 /** A place that has been saved, and whose posts are still to follow it. */
 interface Saved {
@@ -70,11 +79,8 @@ async function renewNext(): Promise<unknown> {
   return renewNext()
 }
 
-let last: Promise<unknown> = Promise.resolve()
 /** Also at the next start, should the app end before. */
-export function renewWaiting() {
-  last = last.then(() => untilDone('posts', renewNext))
-}
+export const renewWaiting = () => untilDone('posts', renewNext)
 /** All posts of a place that has been saved follow it. Nobody waits for that, and a broken line only delays it. */
 export function renewPosts(place: Place) {
   if (!place.hasPost) return

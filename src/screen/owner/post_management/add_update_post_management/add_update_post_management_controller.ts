@@ -14,7 +14,7 @@ import { Tower } from '~/model/tower'
 import { AddMotelRoomScreen, ListMotelRoomScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 import { ChooseTowerOrRoomScreen } from '../../screens'
-import { factsToday, renewPost, withShares } from '../renew_posts'
+import { factsToday, inTurn, renewPost, withShares } from '../renew_posts'
 import { faultsOf } from './faults_of_post'
 import { factsOf, offeredRooms, postOfRoom, postOfTower } from './post_of_place'
 
@@ -134,8 +134,10 @@ export class AddUpdatePostManagementController {
   readonly updatePostManagement = new RecordAction({
     ask: 'Bạn có chắc muốn cập nhật bài đăng này',
     checks: () => faultsOf(this.post, false),
-    send: async () =>
-      ManageRepository.updatePostManagement({ id: this.id!, record: await this.written('Đang cập nhật bài đăng') }),
+    send: () =>
+      inTurn(async () =>
+        ManageRepository.updatePostManagement({ id: this.id!, record: await this.written('Đang cập nhật bài đăng') }),
+      ),
     done: 'Lưu thành công',
     after: () => this.route.close('saved'),
   })
