@@ -5,7 +5,7 @@ import { keyOf } from '~/kit/list/key_of'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { merge } from '~/kit/record_page/merge'
 import { DraftStore } from '~/platform/draft_store'
-import { begin, changesOf, isChanged, unpack } from './draft'
+import { begin, changesOf, isChanged, isNothing, unpack } from './draft'
 
 /** By which page, and how its keeping stops. */
 const open = new Map<string, { life: Lifetime; stop: () => void }>()
@@ -15,7 +15,10 @@ export const askToDrop = () => askToDelete('Những gì vừa nhập sẽ mất,
 /** Puts back what was kept; of a list only the rows that were changed here, since a colleague may have changed others. */
 function restore(draft: Record<string, any>, kept: ReturnType<typeof changesOf>) {
   runInAction(() => {
-    for (const [name, here, before = 'null'] of kept) draft[name] = merge(unpack(before), unpack(here), toJS(draft[name]))
+    for (const [name, here, before = 'null'] of kept) {
+      const isFilledSince = [here, before].every(isNothing) && !isNothing(JSON.stringify(draft[name]))
+      if (!isFilledSince) draft[name] = merge(unpack(before), unpack(here), toJS(draft[name]))
+    }
   })
 }
 
