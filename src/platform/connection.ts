@@ -11,8 +11,8 @@ export function onConnectionChange(report: (kind: ConnectionKind) => void) {
 }
 
 /**
- * Pictures that fail are asked for again: with the next connection, and a few times without waiting for one, since a line may stand
- * and carry nothing. While there is none they count as loading.
+ * Pictures that fail are asked for again: with the next connection, and ever more seldom without waiting for one, since a line may
+ * stand and carry nothing. While there is none they count as loading.
  */
 export function retryPictures() {
   const tries = new WeakMap<EventTarget, number>()
@@ -23,7 +23,7 @@ export function retryPictures() {
     picture.style.visibility = 'hidden' // no broken frame meanwhile
     const count = tries.get(picture) ?? 0
     tries.set(picture, count + 1)
-    if (count < 5) tryAgain(() => picture.isConnected && picture.setAttribute('src', picture.src), 3000 * 2 ** count)
+    tryAgain(() => picture.isConnected && picture.setAttribute('src', picture.src), 3000 * 2 ** Math.min(count, 10))
   }
   const show = ({ target }: Event) => target instanceof HTMLImageElement && target.style.removeProperty('visibility')
   document.addEventListener('error', retry, true)

@@ -1,7 +1,8 @@
+import { compareStructural } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef, useState } from 'react'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { type Bound, write } from '~/kit/text_field/bound'
+import { type Bound, rewrite } from '~/kit/text_field/bound'
 import { useChecked } from '~/kit/text_field/form_key'
 import { Part } from '~/kit/text_field/told'
 import type { ImageData } from './select_image_controller'
@@ -32,8 +33,8 @@ export const RecordImages = observer(<T extends object>({ of, at, title, type, i
     const isFailing = stored.length < images.length && !isLenient
     setHasFailed(isFailing)
     if (isFailing) return tell()
-    write(of, at, stored)
-    strip.current.addresses = of[at] as string[]
+    rewrite(of, at, addresses ?? [], stored)
+    if (compareStructural(of[at], stored)) strip.current.addresses = of[at] as string[]
   }
   return (
     <Part at={String(at)} fault={hasFailed && 'Có ảnh chưa tải lên được: nhấn vào ảnh để thử lại, hoặc xoá ảnh đó'}>

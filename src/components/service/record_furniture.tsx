@@ -5,7 +5,7 @@ import { IconButton } from '~/kit/button/icon_button'
 import { askToDelete } from '~/kit/dialog/questions'
 import { Row } from '~/kit/scaffold/row'
 import { Section } from '~/kit/scaffold/section'
-import { type Bound, write } from '~/kit/text_field/bound'
+import { type Bound, rewrite } from '~/kit/text_field/bound'
 import { useReadOnly } from '~/kit/text_field/form_key'
 import { Furniture } from '~/model/furniture'
 import { DialogAddService } from './dialog_add_service'
@@ -23,7 +23,7 @@ export const RecordFurniture = observer(<T extends object>(props: RecordFurnitur
   const isReadOnly = useReadOnly()
   const rows = (of[at] ?? []) as Furniture[]
   const put = (place: number, ...pieces: Furniture[]) =>
-    write(of, at, [...rows.slice(0, place), ...pieces, ...rows.slice(place + 1)])
+    rewrite(of, at, rows, [...rows.slice(0, place), ...pieces, ...rows.slice(place + 1)])
 
   const end = useRef<HTMLSpanElement>(null)
   const edit = async (place: number) => {

@@ -5,7 +5,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { fillIn, isChanged } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator } from '~/kit/navigator/navigator'
-import { type KeyOf, write } from '~/kit/text_field/bound'
+import { type KeyOf, rewrite } from '~/kit/text_field/bound'
 import { numberIn } from '~/kit/text_field/thousands'
 import { Service } from '~/model/service'
 import { ChooseServiceScreen } from '~/screen/screens'
@@ -37,8 +37,8 @@ export class ServiceOffer<T extends object> {
   get chosen() {
     return toJS((this.record()?.[this.at] ?? []) as Service[])
   }
-  private choose(services: Service[]) {
-    write(this.record()!, this.at, services.map(Service.copy))
+  private choose(services: Service[], before = this.chosen) {
+    rewrite(this.record()!, this.at, before, services.map(Service.copy))
   }
   async load({ startsFull, catalogue = ManageRepository.getAllService() }: Start = {}) {
     const before = this.record()?.[this.at]
@@ -54,10 +54,14 @@ export class ServiceOffer<T extends object> {
       LumoAlert.showError((error as Error).message)
     }
   }
-  /** Offers these too, such as those of the building that a room now belongs to. */
+  /** Offers these too, such as those of the building that a room now belongs to. Only the catalogue's own have an id. */
   offer(services: Service[]) {
-    const names = new Set(this.offered.map(({ serviceName }) => serviceName))
-    this.offered = [...this.offered, ...services.filter(({ serviceName }) => !names.has(serviceName))]
+    const offered = new Map(this.offered.map(service => [service.serviceName, service]))
+    for (const service of services) {
+      const known = offered.get(service.serviceName) ?? service
+      offered.set(service.serviceName, { ...known, id: known.id ?? service.id })
+    }
+    this.offered = [...offered.values()]
   }
 
   async openPicker() {
@@ -70,7 +74,7 @@ export class ServiceOffer<T extends object> {
     const picked = await Navigator.push(ChooseServiceScreen, { listServiceChoose: chosen, listService })
     if (!picked) return
     runInAction(() => {
-      this.choose(picked.chosen)
+      this.choose(picked.chosen, chosen)
       this.offered = picked.offered
     })
   }
@@ -79,9 +83,11 @@ export class ServiceOffer<T extends object> {
   }
   /** Asks for another price; a text that is no number leaves it as it was. */
   async fixPrice(at: number) {
-    const text = await LumoDialogApp.showDialogFixService(this.chosen[at]!.serviceCharge)
+    const { chosen } = this
+    const text = await LumoDialogApp.showDialogFixService(chosen[at]!.serviceCharge)
     const serviceCharge = numberIn(text ?? '')
-    if (serviceCharge !== undefined)
-      this.choose(this.chosen.map((service, other) => (other === at ? { ...service, serviceCharge } : service)))
+    if (serviceCharge === undefined) return
+    const fixed = chosen.map((service, other) => (other === at ? { ...service, serviceCharge } : service))
+    this.choose(fixed, chosen)
   }
 }

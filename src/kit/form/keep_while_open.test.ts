@@ -53,6 +53,14 @@ test.each<[string, (form: ReturnType<typeof open>) => unknown]>([
   form.page.end()
 })
 
+test('what comes back and has arrived meanwhile is kept no longer', async () => {
+  stored.set('b', JSON.stringify([['area', '20', '19']]))
+  const form = open('b')
+  await later()
+  expect(stored.get('b')).toBeNull()
+  form.page.end()
+})
+
 test('the same form opened over itself begins anew, and takes nothing from the one below', async () => {
   const below = open('c')
   below.type({ name: 'Dưới' })

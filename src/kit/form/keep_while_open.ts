@@ -41,7 +41,7 @@ export function keepWhileOpen(key: string, draft: object, ask: () => Promise<unk
   const stop = reaction(
     () => (isChanged(draft) ? JSON.stringify(changesOf(draft)) : null),
     text => DraftStore.set(key, text),
-    { delay: 300 },
+    { delay: 300, fireImmediately: true }, // what came back may have arrived meanwhile
   )
   open.set(key, { life, stop })
   const forget = () => {

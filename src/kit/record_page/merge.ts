@@ -7,8 +7,9 @@ import { keyOf } from '~/kit/list/key_of'
  * renters of a contract, and for each field of a row.
  */
 export function merge<T>(before: T, here: T, there: T): T {
-  if (compareStructural(here, before)) return compareStructural(there, before) ? here : there
-  if (Array.isArray(before) && Array.isArray(here) && Array.isArray(there)) return mergeRows(before, here, there) as T
+  if (compareStructural(there, before)) return here
+  if (compareStructural(here, before)) return there
+  if (Array.isArray(here) && Array.isArray(there)) return mergeRows((before ?? []) as unknown[], here, there) as T
   const isChosen = keyOf(here) != null && keyOf(here) !== keyOf(before)
   // Whatever else is known of a room that was chosen here, it is the same one there.
   if (isChosen) return keyOf(here) === keyOf(there) ? there : here
@@ -42,8 +43,9 @@ function mergeRows(...lists: [before: unknown[], here: unknown[], there: unknown
   const [before, here, there] = lists.map(byName) as [Map<string, unknown>, Map<string, unknown>, Map<string, unknown>]
   const added = [...there].flatMap(([name, row]) => (before.has(name) || here.has(name) ? [] : [row]))
   const kept = [...here].flatMap(([name, row]) => {
-    if (there.has(name)) return [merge(before.get(name), row, there.get(name))]
+    if (before.has(name) && there.has(name)) return [merge(before.get(name), row, there.get(name))]
     if (before.has(name)) return compareStructural(row, before.get(name)) ? [] : [row]
+    if (there.has(name)) return [isStored(there.get(name), row) ? there.get(name) : row]
     const own = isRecord(row) && keyOf(row) == null ? added.findIndex(other => isStored(other, row)) : -1
     return own < 0 ? [row] : added.splice(own, 1)
   })

@@ -42,6 +42,12 @@ test.each<[string, there: object[], here: object[], shows: object[]]>([
   ],
   ['each has added one', [...lines(1, 2), fee('Rác')], [...lines(1, 2), fee('Dọn')], [...lines(1, 2), fee('Dọn'), fee('Rác')]],
   ['both have added the same one', [...lines(1, 2), fee('Rác')], [...lines(4, 2), fee('Rác')], [...lines(4, 2), fee('Rác')]],
+  [
+    'both have added the same one, and one has gone on with it',
+    [...lines(1, 2), { id: 9, rooms: [31] }],
+    [...lines(1, 2), { id: 9, rooms: [31, 32] }],
+    [...lines(1, 2), { id: 9, rooms: [31, 32] }],
+  ],
   ['one has made way for another there', [...lines(1, 2).slice(1), fee('Rác')], lines(4, 2), [...lines(4, 2), fee('Rác')]],
   ['one has been taken out here', lines(1, 5), lines(1, 2).slice(1), lines(1, 5).slice(1)],
 ])('of the rows of a list, where %s', async (_, there, here, shows) => {
@@ -128,6 +134,18 @@ test('one that is gone takes its page with it, but not one that was never there'
   expect(record.onGone).not.toHaveBeenCalled()
   await record.refresh()
   expect(record.onGone).toHaveBeenCalledOnce()
+})
+
+test('what is set back after a save that arrived unheard is set back there, too', async () => {
+  const replies = [4, 4, 5].map(rent => ({ rent, floor: 1 }))
+  const record = new RemoteRecord(async () => ({ data: replies.shift()! }))
+  await record.load()
+  begin(record.value!)
+  runInAction(() => (record.value!.rent = 5))
+  await record.merged()
+  runInAction(() => (record.value!.rent = 4))
+  expect(await record.merged()).toEqual({ rent: 4, floor: 1 })
+  expect(isChanged(record.value!)).toBe(true)
 })
 
 test('what was typed and has arrived there, though its reply was lost, is no longer only here', async () => {

@@ -18,13 +18,16 @@ export class RemoteRecord<T extends object> {
   private asked = 0
   /** As it came. */
   private loaded: T | null = null
+  /** As it was last saved from here, until its page knows what became of that. */
+  private sent: T | null = null
 
   /** Nothing is asked for until `load` is called. */
   constructor(private readonly fetch: () => Promise<{ data: T | null }>) {
-    makeAutoObservable<this, 'fetch' | 'asked' | 'loaded'>(this, {
+    makeAutoObservable<this, 'fetch' | 'asked' | 'loaded' | 'sent'>(this, {
       fetch: false,
       asked: false,
       loaded: observableRef,
+      sent: false,
       onGone: false,
     })
   }
@@ -40,6 +43,7 @@ export class RemoteRecord<T extends object> {
       if (!data) throw new Error('Có lỗi xảy ra')
       runInAction(() => {
         this.value = this.loaded = data
+        this.sent = null
       })
       return true
     } catch (error) {
@@ -75,6 +79,7 @@ export class RemoteRecord<T extends object> {
   async merged() {
     const value = await this.renew()
     if (this.life.isReplaced) throw new DOMException('Phiên đã kết thúc', 'AbortError')
+    this.sent = toJS(value)
     return value!
   }
   /**
@@ -88,7 +93,9 @@ export class RemoteRecord<T extends object> {
       const before = this.loaded![key as keyof T]
       if (compareStructural(there, before)) return []
       if (compareStructural(there, here)) return [[key, here]]
-      if (this.isTyped(key as keyof T)) typed[key as keyof T] = merge(before, here, there)
+      // It was saved from here, though the reply was lost: what stands here has been typed since.
+      if (compareStructural(there, this.sent?.[key as keyof T])) typed[key as keyof T] = here
+      else if (this.isTyped(key as keyof T)) typed[key as keyof T] = merge(before, here, there)
       return [[key, there]]
     })
     if (Array.isArray(data)) this.value = data
@@ -96,6 +103,7 @@ export class RemoteRecord<T extends object> {
     else if (changes.length) this.value = { ...this.value!, ...Object.fromEntries(changes) } // also for parts that follow no single field
     Object.assign(this.value!, typed)
     this.loaded = data
+    this.sent = null
   }
   private isTyped(key: keyof T) {
     const [here, before] = [this.value![key], this.loaded![key]]
@@ -125,6 +133,7 @@ export class RemoteRecord<T extends object> {
   receive(value: T) {
     this.asked++
     this.value = this.loaded = value
+    this.sent = null
     this.isLoading = false
   }
 

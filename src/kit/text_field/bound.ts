@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx'
+import { merge } from '~/kit/record_page/merge'
 
 export type KeyOf<T, V> = { [K in keyof T]-?: T[K] extends V ? K : never }[keyof T]
 
@@ -15,3 +16,7 @@ export const write = <T, K extends keyof T>(owner: T, key: K, value: unknown) =>
   runInAction(() => {
     owner[key] = value as T[K]
   })
+
+/** For a list that was changed on a page or in a dialog of its own: what has come into it from elsewhere since `before` stays. */
+export const rewrite = <T, K extends keyof T>(owner: T, key: K, before: unknown, value: unknown) =>
+  write(owner, key, merge(before, value, owner[key] as unknown))

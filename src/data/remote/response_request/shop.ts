@@ -18,6 +18,8 @@ export const InfoOrderReq = record({
   provinceName: readOnly(text),
   districtName: readOnly(text),
   wardsName: readOnly(text),
+  /** Of a cart, which the back-end knows by itself: tells one order from another. */
+  goods: readOnly(text),
 })
 export interface InfoOrderReq extends Of<typeof InfoOrderReq> {}
 

@@ -9,7 +9,7 @@ import { Service } from '~/model/service'
 import { Tower } from '~/model/tower'
 import { DateTime } from '~/utils/date_time'
 import { AddContractController } from './add_contract_controller'
-import type { ContractStart } from './contract_of_place'
+import { type ContractStart, termsOf, termsToday } from './contract_of_place'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
 vi.mock('~/kit/text_field/show_part', () => ({ showPart: vi.fn() }))
@@ -89,6 +89,16 @@ test('another building empties the room; a room brings its terms, which the cont
   contract.moServices![0]!.oldQuantity = 120
   expect(terms()).toEqual([2, 4e6, 1])
   expect(other.moServices![0]!.oldQuantity).toBe(0)
+})
+
+test('a contract that comes back has its room as that stands today, save what was agreed or read', () => {
+  const contract = Contract({ ...termsOf(own), money: 2e6 })
+  contract.moServices![0]!.oldQuantity = 120
+  const today = room(1, 5e6)
+  today.moServices![0]!.serviceCharge = 4000
+  const { money, depositMoney, moServices } = termsToday(contract, today)
+  expect([money, depositMoney]).toEqual([2e6, 5e6])
+  expect(moServices).toMatchObject([{ oldQuantity: 120, serviceCharge: 4000 }])
 })
 
 test('the deposit that was paid moves along into another room', async () => {

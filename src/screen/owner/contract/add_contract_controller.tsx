@@ -3,18 +3,21 @@ import { representativeOf } from '~/components/contract/representative'
 import { contractStatus } from '~/const/status'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { askToDelete } from '~/kit/dialog/questions'
-import { draftOf } from '~/kit/form/draft'
+import { draftOf, isChanged } from '~/kit/form/draft'
 import { keptRecord } from '~/kit/form/kept_record'
+import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
 import type { RemoteRecord } from '~/kit/record_page/remote_record'
+import { rewrite } from '~/kit/text_field/bound'
 import type { Contract } from '~/model/contract'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Renter } from '~/model/renter'
 import { Tower } from '~/model/tower'
+import { DraftStore } from '~/platform/draft_store'
 import { AddRenterScreen, ChooseRenterScreen, ChooseRoomScreen, ChooseTowerScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
-import { type ContractStart, contractFor, termsOf, towerOf } from './contract_of_place'
+import { type ContractStart, contractFor, termsOf, termsToday, towerOf } from './contract_of_place'
 import { faultsOf } from './faults_of_contract'
 
 export class AddContractController {
@@ -75,6 +78,21 @@ export class AddContractController {
       id === undefined
         ? keptRecord(`CONTRACT_FORM ${start.renterInput?.id} ${start.motelRoomInput?.id}`, draftOf(contractFor(start)))
         : keptRecord(`CONTRACT_FORM ${id}`, () => ManageRepository.getContract({ id }))
+    // Whoever was being added when the phone ended the app goes with the contract.
+    Lifetime.current.onEnd(() => DraftStore.set(this.draftOf(), null))
+    if (id === undefined && isChanged(this.value)) this.followRoom().catch(() => {}) // it has come back, perhaps after days
+  }
+
+  private async followRoom() {
+    const { motel } = this.value
+    if (!motel) return
+    const { data: room } = await ManageRepository.getMotelRoom({ id: motel.id! })
+    if (room && this.value.motel === motel) this.set(termsToday(this.value, room))
+  }
+
+  /** Under it, what is typed about a renter outlives the app. */
+  private draftOf(renter?: Renter) {
+    return `CONTRACT_RENTER_FORM ${this.id ?? ''} ${renter?.phoneNumber ?? ''}`
   }
 
   private get value() {
@@ -87,8 +105,11 @@ export class AddContractController {
   }
   /** The services travel by another name than they arrive by. */
   private async written(): Promise<Contract> {
+    const { motelId, moServices, furniture } = this.value
     const contract = await this.contract.merged()
-    return { ...contract, moServicesReq: contract.moServices }
+    // Whoever moves it to another room leaves behind what somebody has changed for the one before.
+    const terms = motelId === this.contract.stored?.motelId ? contract : { moServices, furniture }
+    return { ...contract, ...terms, moServicesReq: terms.moServices }
   }
   private leave(result?: 'create_success') {
     this.route.close(result)
@@ -117,14 +138,21 @@ export class AddContractController {
       this.moveTo(renter.motel, towerOf(Tower({ id: renter.towerId, towerName: renter.nameTowerExpected })))
   }
   async editRenter(renterInput?: Renter) {
-    const renter = await Navigator.push(AddRenterScreen, { renterInput, contractId: this.id })
-    if (!renter) return
     const { renters } = this
-    this.set({ listRenter: renterInput ? renters.map(other => (other === renterInput ? renter : other)) : [...renters, renter] })
+    const renter = await Navigator.push(AddRenterScreen, { renterInput, draft: this.draftOf(renterInput) })
+    if (!renter) return
+    this.setRenters(renters, renterInput ? renters.map(other => (other === renterInput ? renter : other)) : [...renters, renter])
   }
   async removeRenter(renter: Renter) {
+    const { renters } = this
     if (await askToDelete(`Bạn có chắc chắn muốn xoá ${renter.name || 'người thuê'} khỏi hợp đồng này chứ`))
-      this.set({ listRenter: this.renters.filter(other => other !== renter) })
+      this.setRenters(
+        renters,
+        renters.filter(other => other !== renter),
+      )
+  }
+  private setRenters(before: Renter[], renters: Renter[]) {
+    rewrite(this.value, 'listRenter', before, renters)
   }
 
   async chooseTower() {

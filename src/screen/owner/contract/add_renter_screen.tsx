@@ -11,19 +11,19 @@ import { Renter } from '~/model/renter'
 
 interface AddRenterProps {
   renterInput?: Renter
-  /** Of a stored contract. */
-  contractId?: number
+  /** Under this name, what is typed outlives the app. */
+  draft: string
 }
 
 /** In the spelling of accounts: by it a renter is known, here and when he logs in. */
 const spelled = (phone: string) => phone.replace(/\D/g, '').replace(/^84(?=\d{9}$)/, '0')
 
 /** One of the renters of a contract. Nothing is sent: the contract takes them along. */
-export default function AddRenterScreen({ renterInput, contractId }: AddRenterProps & Gives<Renter>) {
+export default function AddRenterScreen({ renterInput, draft }: AddRenterProps & Gives<Renter>) {
   const route = useRoute()
   const renter = useController(() => {
     const renter = draftOf(renterInput ?? Renter())
-    keepWhileOpen(`CONTRACT_RENTER_FORM ${contractId ?? ''} ${renterInput?.phoneNumber ?? ''}`, renter)
+    keepWhileOpen(draft, renter)
     return renter
   })
   return (

@@ -1,4 +1,5 @@
 import { toJS } from 'mobx'
+import { merge } from '~/kit/record_page/merge'
 import { Contract } from '~/model/contract'
 import type { MotelRoom } from '~/model/motel_room'
 import type { Renter } from '~/model/renter'
@@ -35,5 +36,12 @@ export const termsOf = (room: MotelRoom): Partial<Contract> => ({
   moServices: toJS(room.moServices)?.map(toRead) ?? [],
   furniture: toJS(room.furniture) ?? [],
 })
+
+/** The terms of the room as it stands today, where nothing else was agreed here. */
+export function termsToday(contract: Contract, room: MotelRoom) {
+  const then = termsOf(contract.motel!)
+  const here = Object.fromEntries(Object.keys(then).map(name => [name, contract[name as keyof Contract]]))
+  return merge(then, here, termsOf(room))
+}
 
 export const towerOf = (tower: Tower): Partial<Contract> => ({ tower: tower.id ? tower : null, towerId: tower.id })

@@ -13,7 +13,8 @@ export default observer(function ConfirmScreen(props: { cart: Cart }) {
   const { controller, goods } = useController(route => {
     const goods = new RemoteRecord(ServiceSellRepository.getCartInfo)
     goods.receive(toJS(props.cart))
-    return { goods, controller: new CheckoutController(route, ServiceSellRepository.order, InfoOrderReq(), goods) }
+    const info = InfoOrderReq({ goods: props.cart.cartItems?.map(({ id, quantity }) => `${id} × ${quantity}`).join() })
+    return { goods, controller: new CheckoutController(route, ServiceSellRepository.order, info, goods) }
   })
   const cart = goods.value!
   const lines = (cart.cartItems ?? []).map(item => ({ item, price: item.itemPrice }))
