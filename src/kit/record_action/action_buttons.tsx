@@ -49,6 +49,7 @@ export const ActionButtons = observer(({ buttons, isValid, isWaiting, canLeave }
   return (
     <>
       {isBusy && !canLeave && <Stay />}
+      {isBusy && <span hidden ref={hold} />}
       {shown.map(button => (
         <LumoButtonFullParent
           key={button.text}
@@ -71,4 +72,13 @@ const quiet = (color = 'var(--brand-deep)') => ({ color: 'var(--surface)', textC
 function Stay() {
   useBack(() => {})
   return null
+}
+
+/** What is typed while the record is on its way would not go with it, and would be gone with its form. The page still scrolls. */
+function hold(place: HTMLElement | null) {
+  const fields = [...(place?.closest('footer')?.parentElement?.querySelectorAll<HTMLElement>('main > *') ?? [])]
+  for (const field of fields) field.inert = true
+  return () => {
+    for (const field of fields) field.inert = false
+  }
 }

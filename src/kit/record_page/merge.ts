@@ -33,11 +33,13 @@ function byName(rows: unknown[]) {
   return new Map(rows.map((row, at) => [`${names[at]} ${countAbove(at)}`, row]))
 }
 
-/** One that was added here, and has come back with an id and what else it lacked. */
-const isStored = (stored: unknown, row: unknown) =>
-  Object.entries(row as object).every(
-    ([name, value]) => value == null || value === '' || compareStructural(value, (stored as Fields)[name]),
-  )
+/** What was sent from here has come back, with ids and what else it lacked. */
+export function isStored(there: unknown, sent: unknown): boolean {
+  if (sent == null || sent === '' || compareStructural(there, sent)) return true
+  if (Array.isArray(there) && Array.isArray(sent))
+    return there.length === sent.length && sent.every((row, at) => isStored(there[at], row))
+  return isRecord(there) && isRecord(sent) && Object.entries(sent).every(([name, value]) => isStored(there[name], value))
+}
 
 function mergeRows(...lists: [before: unknown[], here: unknown[], there: unknown[]]) {
   const [before, here, there] = lists.map(byName) as [Map<string, unknown>, Map<string, unknown>, Map<string, unknown>]

@@ -136,15 +136,19 @@ test('one that is gone takes its page with it, but not one that was never there'
   expect(record.onGone).toHaveBeenCalledOnce()
 })
 
-test('what is set back after a save that arrived unheard is set back there, too', async () => {
-  const replies = [4, 4, 5].map(rent => ({ rent, floor: 1 }))
-  const record = new RemoteRecord(async () => ({ data: replies.shift()! }))
+test.each<[string, before: unknown, saved: unknown, there: unknown, here: unknown]>([
+  ['set back', 4, 5, 5, 4],
+  ['corrected in a new row', [], [{ id: null, name: 'An' }], [{ id: 9, name: 'An' }], [{ id: null, name: 'Ân' }]],
+  ['taken out again', [], [{ id: null, name: 'An' }], [{ id: 9, name: 'An' }], []],
+])('what is %s after a save that arrived unheard is sent so', async (_, before, saved, there, here) => {
+  const replies = [before, before, there].map(value => ({ value, floor: 1 }))
+  const record = new RemoteRecord(async () => ({ data: structuredClone(replies.shift()!) }))
   await record.load()
   begin(record.value!)
-  runInAction(() => (record.value!.rent = 5))
+  runInAction(() => (record.value!.value = saved))
   await record.merged()
-  runInAction(() => (record.value!.rent = 4))
-  expect(await record.merged()).toEqual({ rent: 4, floor: 1 })
+  runInAction(() => (record.value!.value = here))
+  expect(await record.merged()).toEqual({ value: here, floor: 1 })
   expect(isChanged(record.value!)).toBe(true)
 })
 

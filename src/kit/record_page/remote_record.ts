@@ -3,7 +3,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { isBegun, isChanged, isNothing, takeIn } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import type { Route } from '~/kit/navigator/navigator'
-import { merge } from './merge'
+import { isStored, merge } from './merge'
 
 /** One record of the back-end, as a page shows or edits it: fields may write into its `value`. */
 export class RemoteRecord<T extends object> {
@@ -93,8 +93,9 @@ export class RemoteRecord<T extends object> {
       const before = this.loaded![key as keyof T]
       if (compareStructural(there, before)) return []
       if (compareStructural(there, here)) return [[key, here]]
+      const sent = this.sent?.[key as keyof T]
       // It was saved from here, though the reply was lost: what stands here has been typed since.
-      if (compareStructural(there, this.sent?.[key as keyof T])) typed[key as keyof T] = here
+      if (this.sent && !compareStructural(sent, before) && isStored(there, sent)) typed[key as keyof T] = here
       else if (this.isTyped(key as keyof T)) typed[key as keyof T] = merge(before, here, there)
       return [[key, there]]
     })

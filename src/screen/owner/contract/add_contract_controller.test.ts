@@ -57,7 +57,7 @@ test.each<[string, Renter, string, unknown[]]>([
   ['one of the renters takes over', renter(7), 'N6 N7*', [1, 3e6, 1]],
   ['the same one stays, with the room as it is by now', renter(6, { motel: other }), 'N6* N7', [1, 3e6, 1]],
 ])('%s', async (_, chosen, expected, terms) => {
-  const { controller, chooses, people, terms: now } = await start({ motelRoomInput: own, renterInput: renter(6) })
+  const { controller, chooses, people, terms: now } = await start({ motelRoomInput: own, renterInput: renter(6, { motel: own }) })
   chooses(renter(7))
   await controller.editRenter()
   chooses([chosen])
@@ -68,7 +68,8 @@ test.each<[string, Renter, string, unknown[]]>([
 
 test.each<[string, ContractStart, number, number]>([
   ['begun for a room stays with it', { motelRoomInput: own }, 0, 1],
-  ['in force keeps its terms', { motelRoomInput: own, renterInput: renter(6) }, 2, 1],
+  ['whose room was chosen by itself stays with it', { motelRoomInput: own, renterInput: renter(6, { motel: other }) }, 0, 1],
+  ['in force keeps its terms', { motelRoomInput: own, renterInput: renter(6, { motel: own }) }, 2, 1],
   ['begun without a room takes that of its representative', {}, 0, 2],
 ])('a contract %s', async (_, given, status, expected) => {
   const { controller, contract, chooses } = await start(given)

@@ -22,6 +22,8 @@ import { faultsOf } from './faults_of_contract'
 
 export class AddContractController {
   readonly contract: RemoteRecord<Contract>
+  /** Under it, what is typed outlives the app. */
+  private readonly key: string
 
   readonly addContract = new RecordAction({
     checks: () => faultsOf(this.value, this.contract.stored),
@@ -72,15 +74,13 @@ export class AddContractController {
   constructor(
     private readonly route: Route,
     private readonly id: number | undefined,
-    private readonly start: ContractStart,
+    start: ContractStart,
   ) {
-    this.contract =
-      id === undefined
-        ? keptRecord(`CONTRACT_FORM ${start.renterInput?.id} ${start.motelRoomInput?.id}`, draftOf(contractFor(start)))
-        : keptRecord(`CONTRACT_FORM ${id}`, () => ManageRepository.getContract({ id }))
+    this.key = `CONTRACT_FORM ${id ?? [start.renterInput?.id, start.motelRoomInput?.id]}`
+    this.contract = keptRecord(this.key, id ? () => ManageRepository.getContract({ id }) : draftOf(contractFor(start)))
     // Whoever was being added when the phone ended the app goes with the contract.
-    Lifetime.current.onEnd(() => DraftStore.set(this.draftOf(), null))
-    if (id === undefined && isChanged(this.value)) this.followRoom().catch(() => {}) // it has come back, perhaps after days
+    Lifetime.current.onEnd(() => DraftStore.set(this.renterKey(), null))
+    if (!id && isChanged(this.value)) this.followRoom().catch(() => {}) // it has come back, perhaps after days
   }
 
   private async followRoom() {
@@ -90,26 +90,22 @@ export class AddContractController {
     if (room && this.value.motel === motel) this.set(termsToday(this.value, room))
   }
 
-  /** Under it, what is typed about a renter outlives the app. */
-  private draftOf(renter?: Renter) {
-    return `CONTRACT_RENTER_FORM ${this.id ?? ''} ${renter?.phoneNumber ?? ''}`
+  /** The same for one of its renters. */
+  private renterKey(renter?: Renter) {
+    return `${this.key} RENTER ${renter?.phoneNumber}`
   }
 
   private get value() {
     return this.contract.value!
   }
-  /** It was begun for one room, or is in force there: whoever represents it now, the agreed terms stay. */
-  private get keepsRoom() {
-    const { motelRoomInput, renterInput } = this.start
-    return (!!motelRoomInput && !renterInput) || this.value.status === contractStatus.inForce
-  }
   /** The services travel by another name than they arrive by. */
   private async written(): Promise<Contract> {
-    const { motelId, moServices, furniture } = this.value
+    const { motelId, money, depositMoney, moServices, furniture } = this.value
     const contract = await this.contract.merged()
     // Whoever moves it to another room leaves behind what somebody has changed for the one before.
-    const terms = motelId === this.contract.stored?.motelId ? contract : { moServices, furniture }
-    return { ...contract, ...terms, moServicesReq: terms.moServices }
+    const isMoved = motelId !== this.contract.stored?.motelId
+    const written = { ...contract, ...(isMoved && { money, depositMoney, moServices, furniture }) }
+    return { ...written, moServicesReq: written.moServices }
   }
   private leave(result?: 'create_success') {
     this.route.close(result)
@@ -133,13 +129,16 @@ export class AddContractController {
     const others = this.renters.filter(other => isListed || other !== before).map(other => ({ ...other, isRepresent: false }))
     const chosen = { ...renter, isRepresent: true }
     this.set({ listRenter: isListed ? others.map(other => (other.id === renter.id ? chosen : other)) : [...others, chosen] })
+    const { motelId, status } = this.value
+    // Only a room that came with the one before goes with him; the terms of any other one are agreed.
+    const isAgreed = status === contractStatus.inForce || (motelId !== null && motelId !== before?.motel?.id)
     // A room that someone rents already is no room for another contract.
-    if (renter.motel && !renter.hasContract && renter.id !== before?.id && !this.keepsRoom)
+    if (renter.motel && !renter.hasContract && renter.id !== before?.id && !isAgreed)
       this.moveTo(renter.motel, towerOf(Tower({ id: renter.towerId, towerName: renter.nameTowerExpected })))
   }
   async editRenter(renterInput?: Renter) {
     const { renters } = this
-    const renter = await Navigator.push(AddRenterScreen, { renterInput, draft: this.draftOf(renterInput) })
+    const renter = await Navigator.push(AddRenterScreen, { renterInput, draft: this.renterKey(renterInput) })
     if (!renter) return
     this.setRenters(renters, renterInput ? renters.map(other => (other === renterInput ? renter : other)) : [...renters, renter])
   }

@@ -42,10 +42,10 @@ export class EditProfileController {
     const isSent = isRefused || (isNew && !!isKyc)
     this.save = new RecordAction<[], unknown>({
       checks: () => (isSent ? this.faults() : []),
-      send: () =>
-        isSent
-          ? done(AccountRepository.kycUser({ record: this.editedUser }))
-          : AccountRepository.updateProfile({ record: this.editedUser }),
+      send: async () => {
+        const record = await this.profile.merged()
+        return isSent ? done(AccountRepository.kycUser({ record })) : AccountRepository.updateProfile({ record })
+      },
       after() {
         DataAppController.getBadge()
         route.close()

@@ -19,7 +19,8 @@ export default function ChooseTowerManagerScreen({ id, towers }: ChooseTowerMana
   const chooseRooms = async (tower: Tower) => {
     const chosen = towers.find(other => other.id === tower.id)?.motel ?? []
     const motel = await Navigator.push(ChooseRoomManageScreen, { managerId: id, towerId: tower.id!, chosen })
-    if (motel) route.close({ ...tower, motel })
+    // Those that he has already stay as they are: only so it shows when somebody else takes one from him.
+    if (motel) route.close({ ...tower, motel: motel.map(room => chosen.find(({ id }) => id === room.id) ?? room) })
   }
   return (
     <StatusTabList

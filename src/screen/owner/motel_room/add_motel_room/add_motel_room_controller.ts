@@ -20,10 +20,8 @@ import { addressKeys, amenityFlags, pick } from '../../place_facts'
 import { renewPosts } from '../../post_management/renew_posts'
 
 /** What a building's rooms have in common, beside its services. */
-const fromTower = [
-  ...(['type', 'sex', 'furniture', 'quantityVehicleParked', 'hasWifi', 'hasPark', ...amenityFlags] as const),
-  ...addressKeys,
-]
+const fromTower = [...(['type', 'sex', 'furniture', 'quantityVehicleParked'] as const), ...addressKeys]
+const comforts = ['hasWifi', 'hasPark', ...amenityFlags] as const
 
 /** What is still missing, in the order in which it is told. */
 const faults = (room: MotelRoom, isNew: boolean): Fault[] => {
@@ -89,6 +87,7 @@ export class AddMotelRoomController {
         { towerId: tower.id, towerName: tower.towerName || 'Chưa có thông tin' },
         tower.id !== null && {
           ...pick(tower, fromTower),
+          ...Object.fromEntries(comforts.map(flag => [flag, !!tower[flag]])), // null would leave what the room had
           sex: tower.sex ?? sex,
           moServicesReq: tower.towerService ?? [],
           description: tower.description || description,

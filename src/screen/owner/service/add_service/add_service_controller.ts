@@ -18,10 +18,12 @@ export class AddServiceController {
   constructor(
     private readonly route: Route,
     private readonly serviceInput: Service | undefined,
+    /** For one room or building: what is typed for it must not reach the catalogue. */
+    isPicked = false,
   ) {
     this.record.receive(serviceInput ? begun(serviceInput) : Service())
     this.service = this.record.value!
-    keepEdits(`SERVICE_FORM ${serviceInput?.id ?? serviceInput?.serviceName ?? ''}`, this.record)
+    keepEdits(`${isPicked ? 'PICKED_' : ''}SERVICE_FORM ${serviceInput?.id ?? serviceInput?.serviceName ?? ''}`, this.record)
   }
 
   /** No request gives one service by itself. */

@@ -19,7 +19,7 @@ interface AddServiceProps {
 
 /** One service of a host's catalogue, new or to be changed. */
 export default observer(({ serviceInput, isFromMotelManage }: AddServiceProps & Gives<Service | 'deleted'>) => {
-  const form = useController(route => new AddServiceController(route, serviceInput))
+  const form = useController(route => new AddServiceController(route, serviceInput, isFromMotelManage))
   const { service, basis, isMetered } = form
   const save = serviceInput ? form.updateService : form.addService
   return (
