@@ -72,9 +72,19 @@ test('a host bills what the meters have run, the renter pays from the wallet, th
   await sees(host, 'Dùng tiền đặt cọc để thanh toán cho hoá đơn này')
   await tap(host, deposit)
   const sent = '**/user/manage/bills'
-  await host.route(sent, route => route.abort())
+  const isHeld = () =>
+    host
+      .getByLabel('Chỉ số mới')
+      .last()
+      .evaluate(field => !!field.closest('main > [inert]'))
+  const held: boolean[] = []
+  await host.route(sent, async route => {
+    held.push(await isHeld()) // a reading that is corrected now would not go with it
+    await route.abort()
+  })
   await tap(host, 'Tạo hoá đơn')
   await sees(host, 'Lỗi mạng vui lòng thử lại sau')
+  expect([...held, await isHeld()]).toEqual([true, false])
   await host.unroute(sent)
   await tap(host, 'Tạo hoá đơn')
   await tap(host, 'Vẫn gửi')

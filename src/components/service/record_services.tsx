@@ -20,7 +20,7 @@ export const RecordServices = observer(({ services }: { services: ServiceOffer<a
       title="Phí dịch vụ"
       picture="assets/icon_host/phi-dich-vu.png"
       at="services"
-      action={<IconButton icon={<MdAdd />} label="Chọn dịch vụ" onPressed={() => services.openPicker()} />}
+      action={!services.isLoading && <IconButton icon={<MdAdd />} label="Chọn dịch vụ" onPressed={() => services.openPicker()} />}
     >
       <ServiceTiles services={services.chosen} onFixPrice={at => services.fixPrice(at)} onRemove={at => services.remove(at)} />
     </Section>

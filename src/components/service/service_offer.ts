@@ -23,6 +23,8 @@ interface Start {
 /** The services of a record that is edited, and what its host may choose them from: its own, then the rest of his catalogue. */
 export class ServiceOffer<T extends object> {
   offered: Service[]
+  /** The host's catalogue is on its way. */
+  isLoading = false
   private readonly life = Lifetime.current
 
   constructor(
@@ -43,6 +45,7 @@ export class ServiceOffer<T extends object> {
   async load({ startsFull, catalogue = ManageRepository.getAllService() }: Start = {}) {
     const before = this.record()?.[this.at]
     const isFilled = startsFull && !isChanged(this.record()!)
+    this.isLoading = true
     try {
       const { data } = await this.life.within(catalogue)
       runInAction(() => {
@@ -52,6 +55,10 @@ export class ServiceOffer<T extends object> {
       })
     } catch (error) {
       LumoAlert.showError((error as Error).message)
+    } finally {
+      runInAction(() => {
+        this.isLoading = false
+      })
     }
   }
   /** Offers these too, such as those of the building that a room now belongs to. Only the catalogue's own have an id. */

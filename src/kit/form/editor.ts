@@ -15,7 +15,7 @@ interface Editing<T> {
   /** Asked before anything is sent. */
   ask?: string
   /** Done once its user has agreed, before the record is sent: a film is stored, say. */
-  prepare?: () => Promise<unknown>
+  prepare?: (record: T) => unknown
   send: (record: T) => Promise<unknown>
   done?: string
   /** The form stays open after saving; else it gives true. */
@@ -35,7 +35,7 @@ export function editor<T extends object>(route: Route, how: Editing<T>) {
     ask,
     checks: () => checks?.(record.value!) ?? [],
     async send() {
-      await prepare?.()
+      await prepare?.(record.value!)
       sent = toJS(await record.merged())
       return send(sent)
     },

@@ -33,7 +33,8 @@ export const ActionButtons = observer(({ buttons, isValid, isWaiting, canLeave }
   const [pressed, setPressed] = useState<string>()
   const shown = buttons.filter(button => !!button)
   const leaders = shown.some(({ leads }) => leads) ? shown.filter(({ leads }) => leads) : shown.slice(0, 1)
-  const isRunning = ({ text, press }: ActionButton) => pressed === text || (typeof press !== 'function' && press.isRunning)
+  const isSending = ({ press }: ActionButton) => typeof press !== 'function' && press.isRunning
+  const isRunning = (button: ActionButton) => pressed === button.text || isSending(button)
   const isBusy = shown.some(isRunning)
   const press = async ({ text, press, isFree }: ActionButton) => {
     const isRight = isFree || !isValid || isValid()
@@ -49,7 +50,7 @@ export const ActionButtons = observer(({ buttons, isValid, isWaiting, canLeave }
   return (
     <>
       {isBusy && !canLeave && <Stay />}
-      {isBusy && <span hidden ref={hold} />}
+      {shown.some(isSending) && <span hidden ref={hold} />}
       {shown.map(button => (
         <LumoButtonFullParent
           key={button.text}
@@ -76,9 +77,9 @@ function Stay() {
 
 /** What is typed while the record is on its way would not go with it, and would be gone with its form. The page still scrolls. */
 function hold(place: HTMLElement | null) {
-  const fields = [...(place?.closest('footer')?.parentElement?.querySelectorAll<HTMLElement>('main > *') ?? [])]
-  for (const field of fields) field.inert = true
+  const fields = [...(place?.closest('footer')?.parentElement?.querySelectorAll('main > *') ?? [])]
+  for (const field of fields) field.toggleAttribute('inert', true) // older phones have no such property, but a rule for it
   return () => {
-    for (const field of fields) field.inert = false
+    for (const field of fields) field.toggleAttribute('inert', false)
   }
 }

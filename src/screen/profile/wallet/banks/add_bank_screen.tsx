@@ -1,3 +1,4 @@
+import { action } from 'mobx'
 import { WalletRepository } from '~/data/repository/wallet_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { editor } from '~/kit/form/editor'
@@ -17,10 +18,10 @@ interface AddBankProps {
   bank?: BankDataInfo
 }
 
-const asBanksWriteIt = (account: BankInfo) => ({
-  ...account,
-  bankAccountHolderName: account.bankAccountHolderName!.toUpperCase(),
-  bankAccountNumber: account.bankAccountNumber!.replace(/\s/g, ''),
+/** As banks write it. */
+const spell = action((account: BankInfo) => {
+  account.bankAccountHolderName = account.bankAccountHolderName!.toUpperCase()
+  account.bankAccountNumber = account.bankAccountNumber!.replace(/\s/g, '')
 })
 
 /** An account that the user's money can go to. Gives true once it is saved. */
@@ -33,10 +34,9 @@ export default function AddBankScreen({ id, bank }: AddBankProps & Gives<true>) 
         !number && ['Vui lòng nhập đầy đủ thông tin', 'bankAccountNumber'],
         !name && ['Vui lòng nhập đầy đủ thông tin', 'bankAccountHolderName'],
       ],
-      send: (account): Promise<unknown> => {
-        const record = asBanksWriteIt(account)
-        return id ? WalletRepository.editBankUser({ id, record }) : WalletRepository.createBankUser({ record })
-      },
+      prepare: spell,
+      send: (record): Promise<unknown> =>
+        id ? WalletRepository.editBankUser({ id, record }) : WalletRepository.createBankUser({ record }),
       done: id ? 'Chỉnh sửa thành công' : 'Thêm thành công',
     }),
     remove: new RecordAction({
