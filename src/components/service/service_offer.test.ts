@@ -1,11 +1,15 @@
 import { expect, test, vi } from 'vitest'
+import { ManageRepository } from '~/data/repository/manage_repository'
+import { begin } from '~/kit/form/draft'
 import { Navigator } from '~/kit/navigator/navigator'
 import { Service } from '~/model/service'
 import { ServiceOffer } from './service_offer'
 
 vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
 vi.mock('~/components/dialog/lumo_dialog_app', () => ({}))
-vi.mock('~/data/repository/manage_repository', () => ({}))
+vi.mock('~/data/repository/manage_repository', () => ({ ManageRepository: { getAllService: vi.fn() } }))
+vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn() } }))
+vi.mock('~/platform/online', () => ({ tryAgain: (run: () => void) => run(), untilDone: (_: string, step: () => void) => step() }))
 vi.mock('~/screen/screens', () => ({ ChooseServiceScreen: 'picker' }))
 
 test('what a room charges for already can still be deleted from the catalogue', async () => {
@@ -18,4 +22,14 @@ test('what a room charges for already can still be deleted from the catalogue', 
     listServiceChoose: room.services,
     listService: [{ ...catalogue[0], serviceCharge: 4000 }, catalogue[1]],
   })
+})
+
+test('a new building has its fees also where the catalogue was lost on the way at first', async () => {
+  const building = { services: [] as Service[] }
+  begin(building)
+  vi.mocked(ManageRepository.getAllService)
+    .mockRejectedValueOnce(new Error('Lỗi mạng'))
+    .mockResolvedValueOnce({ data: [Service({ id: 7, serviceName: 'Điện' })] } as never)
+  await new ServiceOffer(() => building, 'services').load({ startsFull: true })
+  await vi.waitFor(() => expect(building.services.map(({ serviceName }) => serviceName)).toEqual(['Điện']))
 })

@@ -8,6 +8,7 @@ import { Navigator } from '~/kit/navigator/navigator'
 import { type KeyOf, rewrite } from '~/kit/text_field/bound'
 import { numberIn } from '~/kit/text_field/thousands'
 import { Service } from '~/model/service'
+import { tryAgain, untilDone } from '~/platform/online'
 import { ChooseServiceScreen } from '~/screen/screens'
 
 interface Start {
@@ -45,20 +46,22 @@ export class ServiceOffer<T extends object> {
   async load({ startsFull, catalogue = ManageRepository.getAllService() }: Start = {}) {
     const before = this.record()?.[this.at]
     const isFilled = startsFull && !isChanged(this.record()!)
-    this.isLoading = true
-    try {
-      const { data } = await this.life.within(catalogue)
+    const take = async (asked: typeof catalogue) => {
+      const { data } = await this.life.within(asked)
       runInAction(() => {
+        this.isLoading = false
         this.offer(data ?? [])
         if (isFilled && !this.chosen.length && this.record()?.[this.at] === before)
           fillIn<object>(this.record()!, { [this.at]: data?.map(Service.copy) ?? [] })
       })
+    }
+    this.isLoading = true
+    try {
+      await take(catalogue)
     } catch (error) {
       LumoAlert.showError((error as Error).message)
-    } finally {
-      runInAction(() => {
-        this.isLoading = false
-      })
+      // Else a new building would begin without any fee.
+      tryAgain(() => untilDone('services', () => this.life.isOver || take(ManageRepository.getAllService())), 3000)
     }
   }
   /** Offers these too, such as those of the building that a room now belongs to. Only the catalogue's own have an id. */
