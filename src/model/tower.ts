@@ -36,7 +36,7 @@ export const Tower = record({
   moneyCommissionUser: int,
   createdAt: date,
   updatedAt: date,
-  towerService: orEmpty(charges),
+  towerService: full(charges),
   videoLink: text,
   motel: orEmpty(list(MotelRoom)),
   isSupportManageTower: readOnly(bool),

@@ -25,11 +25,11 @@ test('what a room charges for already can still be deleted from the catalogue', 
 })
 
 test('a new building has its fees also where the catalogue was lost on the way at first', async () => {
-  const building = { services: [] as Service[] }
+  const building = { services: null as Service[] | null }
   begin(building)
   vi.mocked(ManageRepository.getAllService)
     .mockRejectedValueOnce(new Error('Lỗi mạng'))
     .mockResolvedValueOnce({ data: [Service({ id: 7, serviceName: 'Điện' })] } as never)
   await new ServiceOffer(() => building, 'services').load({ startsFull: true })
-  await vi.waitFor(() => expect(building.services.map(({ serviceName }) => serviceName)).toEqual(['Điện']))
+  await vi.waitFor(() => expect(building.services?.map(({ serviceName }) => serviceName)).toEqual(['Điện']))
 })

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction, toJS } from 'mobx'
 import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
-import { fillIn, isChanged } from '~/kit/form/draft'
+import { fillIn } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator } from '~/kit/navigator/navigator'
 import { type KeyOf, rewrite } from '~/kit/text_field/bound'
@@ -12,10 +12,7 @@ import { tryAgain, untilDone } from '~/platform/online'
 import { ChooseServiceScreen } from '~/screen/screens'
 
 interface Start {
-  /**
-   * A new record begins with the whole catalogue, unless some were chosen before that arrived. One that comes back has what its
-   * user had left there, be it none.
-   */
+  /** A new record begins with the whole catalogue. Until that is here it has no list at all: an empty one is its user's choice. */
   startsFull?: boolean
   /** Where it was asked for already. */
   catalogue?: ReturnType<typeof ManageRepository.getAllService>
@@ -44,14 +41,12 @@ export class ServiceOffer<T extends object> {
     rewrite(this.record()!, this.at, before, services.map(Service.copy))
   }
   async load({ startsFull, catalogue = ManageRepository.getAllService() }: Start = {}) {
-    const before = this.record()?.[this.at]
-    const isFilled = startsFull && !isChanged(this.record()!)
     const take = async (asked: typeof catalogue) => {
       const { data } = await this.life.within(asked)
       runInAction(() => {
         this.isLoading = false
         this.offer(data ?? [])
-        if (isFilled && !this.chosen.length && this.record()?.[this.at] === before)
+        if (startsFull && this.record()?.[this.at] === null)
           fillIn<object>(this.record()!, { [this.at]: data?.map(Service.copy) ?? [] })
       })
     }

@@ -56,7 +56,7 @@ export class AddMotelRoomController {
   ) {
     const { phoneNumber } = DataAppController.user
     if (motelRoomInput) this.record.receive(toJS(motelRoomInput))
-    else this.record.value = MotelRoom({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], moServicesReq: [], furniture: [] })
+    else this.record.value = MotelRoom({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], furniture: [] })
     this.room = this.record.value!
     if (towerInput) this.moveTo(towerInput)
     const key = `ROOM_FORM ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`
@@ -114,7 +114,7 @@ export class AddMotelRoomController {
       hasCollaborator: true,
     }
     const id = this.motelRoomInput?.id
-    if (!id) return (await ManageRepository.addMotelRoom({ record })).data
+    if (!id) return (await ManageRepository.addMotelRoom({ record: { ...record, moServicesReq: room.moServicesReq ?? [] } })).data
     const save = ManageRepository.updateMotelRoom({ id, record: { ...record, status: record.status ?? 0 } })
     return (await save.finally(() => renewPosts(room))).data
   }

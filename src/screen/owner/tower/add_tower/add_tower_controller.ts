@@ -41,7 +41,7 @@ export class AddTowerController {
     private readonly towerId?: number,
   ) {
     const { phoneNumber } = DataAppController.user
-    const start = () => Tower({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], towerService: [], furniture: [] })
+    const start = () => Tower({ sex: 0, phoneNumber: phoneNumber ?? '', images: [], furniture: [] })
     this.tower = keptRecord(`TOWER_FORM ${towerId ?? ''}`, towerId ? () => this.stored(towerId) : start())
   }
   private stored(id: number) {
