@@ -10,15 +10,19 @@ export function merge<T>(before: T, here: T, there: T): T {
   if (compareStructural(there, before)) return here
   if (compareStructural(here, before)) return there
   if (Array.isArray(here) && Array.isArray(there)) return mergeRows((before ?? []) as unknown[], here, there) as T
-  const isChosen = keyOf(here) != null && keyOf(here) !== keyOf(before)
   // Whatever else is known of a room that was chosen here, it is the same one there.
-  if (isChosen) return keyOf(here) === keyOf(there) ? there : here
+  if (isChosen(before, here)) return keyOf(here) === keyOf(there) ? there : here
+  // Another one was chosen there: the fields of two rooms make no third.
+  if (keyOf(here) != null && keyOf(here) !== keyOf(there)) return there
   if (!isRecord(before) || !isRecord(here) || !isRecord(there)) return here
   const merged = Object.fromEntries(
     Object.keys({ ...there, ...here }).map(name => [name, merge(before[name], here[name], there[name])]),
   )
   return compareStructural(merged, here) ? here : (merged as T) // an editor may be open for this very one
 }
+
+/** Another one than before, such as the room of a contract. */
+const isChosen = (before: unknown, now: unknown) => keyOf(now) != null && keyOf(now) !== keyOf(before)
 
 type Fields = Record<string, unknown>
 const isRecord = (value: unknown): value is Fields =>
@@ -33,8 +37,19 @@ function byName(rows: unknown[]) {
   return new Map(rows.map((row, at) => [`${names[at]} ${countAbove(at)}`, row]))
 }
 
+/** What was sent from here in place of `before` has arrived, though its reply was lost. */
+export const hasArrived = (before: unknown, sent: unknown, there: unknown) =>
+  !compareStructural(sent, before) && (isChosen(before, sent) ? keyOf(there) === keyOf(sent) : isStored(there, sent))
+
+/** What stands here by now, after `sent` has arrived as `there`: what nobody has touched since has its ids. */
+export function withIds<T>(sent: unknown, here: T, there: unknown): T {
+  if (compareStructural(here, sent)) return there as T
+  if (!Array.isArray(sent) || !Array.isArray(here) || !Array.isArray(there)) return here
+  return here.map(row => there[sent.findIndex(other => compareStructural(other, row))] ?? row) as T
+}
+
 /** What was sent from here has come back, with ids and what else it lacked. */
-export function isStored(there: unknown, sent: unknown): boolean {
+function isStored(there: unknown, sent: unknown): boolean {
   if (sent == null || sent === '' || compareStructural(there, sent)) return true
   if (Array.isArray(there) && Array.isArray(sent))
     return there.length === sent.length && sent.every((row, at) => isStored(there[at], row))

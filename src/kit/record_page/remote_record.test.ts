@@ -92,16 +92,14 @@ test('a room that a manager is given brings none back that was taken from him me
   expect(record.value!.towers[0]!.rooms).toEqual([{ id: 6 }, { id: 7 }])
 })
 
-test('whom one has added is there once, though the reply that gave him his id was lost', async () => {
-  const [lan, nam] = [
-    { id: 1, name: 'Lan', phone: '' },
-    { id: 2, name: 'Nam', phone: '' },
-  ] as const
+test.each(['alone', 'beside whom a colleague has added'])('whom one has added unheard is there once, %s', async where => {
+  const lan = { id: 1, name: 'Lan', phone: '' }
   const saved = [
     { ...lan, name: 'Ngọc Lan' },
     { id: 9, name: 'Tú', phone: null },
   ]
-  const replies = [[lan], [...saved, nam]]
+  const there = where === 'alone' ? saved : [...saved, { id: 2, name: 'Nam', phone: '' }]
+  const replies = [[lan], [lan], there]
   const record = new RemoteRecord<{ renters: object[] }>(async () => ({ data: { renters: replies.shift()! } }))
   await record.load()
   const { value } = record
@@ -109,16 +107,18 @@ test('whom one has added is there once, though the reply that gave him his id wa
   runInAction(() => {
     value!.renters = [saved[0]!, { id: null, name: 'Tú', phone: '' }]
   })
+  await record.merged()
   await record.renew()
-  expect(record.value!.renters).toEqual([...saved, nam])
+  expect(record.value!.renters).toEqual(there)
   expect(isChanged(value!)).toBe(false)
 })
 
 test('a room that was chosen here has arrived, whatever else is known of it there', async () => {
-  const replies = [{ room: { id: 1, isFree: true } }, { room: { id: 2, isFree: false } }]
+  const replies = [1, 1, 2].map(id => ({ room: { id, isFree: id === 1 } }))
   const record = new RemoteRecord(async () => ({ data: replies.shift()! }))
   await record.load()
   runInAction(() => (record.value!.room = { id: 2, isFree: true }))
+  await record.merged()
   await record.renew()
   expect(record.value!.room.isFree).toBe(false)
   expect(record.hasTyped).toBe(false)
@@ -136,11 +136,17 @@ test('one that is gone takes its page with it, but not one that was never there'
   expect(record.onGone).toHaveBeenCalledOnce()
 })
 
-test.each<[string, before: unknown, saved: unknown, there: unknown, here: unknown]>([
+const [an, storedAn] = [
+  { id: null, name: 'An' },
+  { id: 9, name: 'An' },
+]
+test.each<[string, before: unknown, saved: unknown, there: unknown, here: unknown, shows?: unknown]>([
   ['set back', 4, 5, 5, 4],
-  ['corrected in a new row', [], [{ id: null, name: 'An' }], [{ id: 9, name: 'An' }], [{ id: null, name: 'Ân' }]],
-  ['taken out again', [], [{ id: null, name: 'An' }], [{ id: 9, name: 'An' }], []],
-])('what is %s after a save that arrived unheard is sent so', async (_, before, saved, there, here) => {
+  ['corrected in a new row', [], [an], [storedAn], [{ ...an, name: 'Ân' }]],
+  ['added to a new row', [], [an], [storedAn], [an, { id: null, name: 'Tú' }], [storedAn, { id: null, name: 'Tú' }]],
+  ['taken out again', [], [an], [storedAn], []],
+  ['chosen again', { id: 1, isFree: false }, { id: 2, isFree: true }, { id: 2, isFree: false }, { id: 1, isFree: true }],
+])('what is %s after a save that arrived unheard is sent so', async (_, before, saved, there, here, shows = here) => {
   const replies = [before, before, there].map(value => ({ value, floor: 1 }))
   const record = new RemoteRecord(async () => ({ data: structuredClone(replies.shift()!) }))
   await record.load()
@@ -148,7 +154,7 @@ test.each<[string, before: unknown, saved: unknown, there: unknown, here: unknow
   runInAction(() => (record.value!.value = saved))
   await record.merged()
   runInAction(() => (record.value!.value = here))
-  expect(await record.merged()).toEqual({ value: here, floor: 1 })
+  expect(await record.merged()).toEqual({ value: shows, floor: 1 })
   expect(isChanged(record.value!)).toBe(true)
 })
 

@@ -3,7 +3,7 @@ import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { isBegun, isChanged, isNothing, takeIn } from '~/kit/form/draft'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import type { Route } from '~/kit/navigator/navigator'
-import { isStored, merge } from './merge'
+import { hasArrived, merge, withIds } from './merge'
 
 /** One record of the back-end, as a page shows or edits it: fields may write into its `value`. */
 export class RemoteRecord<T extends object> {
@@ -82,29 +82,25 @@ export class RemoteRecord<T extends object> {
     this.sent = toJS(value)
     return value!
   }
-  /**
-   * Takes over the fields that have changed there and were not typed here. The other fields keep their objects: an editor may be
-   * open for one of them. A field that has the same content at both ends now counts as saved.
-   */
+  /** Takes over what has changed there; what was typed here stays. */
   private takeOver(data: T) {
-    const typed: Partial<T> = {}
-    const changes = Object.entries(data).flatMap(([key, there]) => {
-      const here = this.value![key as keyof T]
-      const before = this.loaded![key as keyof T]
-      if (compareStructural(there, before)) return []
-      if (compareStructural(there, here)) return [[key, here]]
-      const sent = this.sent?.[key as keyof T]
-      // It was saved from here, though the reply was lost: what stands here has been typed since.
-      if (this.sent && !compareStructural(sent, before) && isStored(there, sent)) typed[key as keyof T] = here
-      else if (this.isTyped(key as keyof T)) typed[key as keyof T] = merge(before, here, there)
-      return [[key, there]]
-    })
+    const keys = (Object.keys(data) as (keyof T)[]).filter(key => !compareStructural(data[key], this.loaded![key]))
+    const fields = (read: (key: keyof T) => unknown) => Object.fromEntries(keys.map(key => [key, read(key)])) as Partial<T>
+    const there = fields(key => data[key])
+    const shown = fields(key => this.shownNext(key, data[key]))
     if (Array.isArray(data)) this.value = data
-    else if (this.hasTyped || isBegun(this.value!)) takeIn(this.value!, Object.fromEntries(changes) as Partial<T>)
-    else if (changes.length) this.value = { ...this.value!, ...Object.fromEntries(changes) } // also for parts that follow no single field
-    Object.assign(this.value!, typed)
+    else if (this.hasTyped || isBegun(this.value!)) {
+      takeIn(this.value!, there)
+      Object.assign(this.value!, shown)
+    } else if (keys.length) this.value = { ...this.value!, ...shown } // also for parts that follow no single field
     this.loaded = data
     this.sent = null
+  }
+  private shownNext(key: keyof T, there: unknown): unknown {
+    const [here, before, sent] = [this.value![key], this.loaded![key], this.sent?.[key]]
+    if (compareStructural(there, here)) return here // the very object: an editor may be open for it
+    if (this.sent && hasArrived(before, sent, there)) return withIds(sent, here, there)
+    return this.isTyped(key) ? merge<unknown>(before, here, there) : there
   }
   private isTyped(key: keyof T) {
     const [here, before] = [this.value![key], this.loaded![key]]
