@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
@@ -13,7 +14,7 @@ import { type ContractStart, termsOf, termsToday } from './contract_of_place'
 
 vi.mock('~/kit/alert/lumo_alert', () => ({ LumoAlert: { showError: vi.fn(), showSuccess: vi.fn() } }))
 vi.mock('~/kit/text_field/show_part', () => ({ showPart: vi.fn() }))
-vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() } }))
+vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn(), changed() {} } }))
 vi.mock('~/kit/dialog/questions', () => ({}))
 vi.mock('~/screen/screens', () => ({ AddRenterScreen: 0, ChooseRenterScreen: 0, ChooseRoomScreen: 0, ChooseTowerScreen: 0 }))
 vi.mock('~/session/data_app_controller/data_app_controller', () => ({
@@ -22,6 +23,8 @@ vi.mock('~/session/data_app_controller/data_app_controller', () => ({
 vi.mock('~/data/repository/manage_repository', () => ({
   ManageRepository: {
     addContract: vi.fn(async () => ({ data: { id: 1 } })),
+    updateContract: vi.fn(async () => ({})),
+    getContract: vi.fn(),
     getAllContract: async () => ({ data: { items: [] } }),
   },
 }))
@@ -100,6 +103,23 @@ test('a contract that comes back has its room as that stands today, save what wa
   const { money, depositMoney, moServices } = termsToday(contract, today)
   expect([money, depositMoney]).toEqual([2e6, 5e6])
   expect(moServices).toMatchObject([{ oldQuantity: 120, serviceCharge: 4000 }])
+})
+
+test('a contract that a colleague has moved meanwhile is shown first, with the terms of its new room', async () => {
+  const rest = { listRenter: [renter(6, { isRepresent: true })], paymentSpace: 1, images: ['/a.jpg'] }
+  const days = { rentFrom: DateTime.now(), rentTo: DateTime.now(), payStart: DateTime.now() }
+  for (const room of [own, other, other])
+    vi.mocked(ManageRepository.getContract).mockResolvedValueOnce({
+      data: Contract({ id: 9, ...rest, ...days, ...termsOf(room) }),
+    } as never)
+  const controller = new AddContractController({ close: vi.fn() } as unknown as Route, 9, {})
+  await vi.waitFor(() => expect(controller.contract.value).not.toBeNull())
+  runInAction(() => Object.assign(controller.contract.value!, { note: 'Trả tiền nhà ngày 5', money: 5e6 }))
+  await controller.updateContract.run()
+  expect(LumoAlert.showError).toHaveBeenCalledWith('Đã có thay đổi, mời bạn xem lại')
+  expect(await controller.updateContract.run()).toBe(true)
+  const { record } = vi.mocked(ManageRepository.updateContract).mock.calls[0]![0]
+  expect(record).toMatchObject({ motelId: 2, money: 4e6, depositMoney: 4e6, note: 'Trả tiền nhà ngày 5' })
 })
 
 test('the deposit that was paid moves along into another room', async () => {

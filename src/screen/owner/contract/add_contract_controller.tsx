@@ -7,7 +7,7 @@ import { draftOf, isChanged } from '~/kit/form/draft'
 import { keptRecord } from '~/kit/form/kept_record'
 import { Lifetime } from '~/kit/navigator/lifetime'
 import { Navigator, type Route } from '~/kit/navigator/navigator'
-import { RecordAction } from '~/kit/record_action/record_action'
+import { Changed, RecordAction } from '~/kit/record_action/record_action'
 import type { RemoteRecord } from '~/kit/record_page/remote_record'
 import { rewrite } from '~/kit/text_field/bound'
 import type { Contract } from '~/model/contract'
@@ -100,12 +100,23 @@ export class AddContractController {
   }
   /** The services travel by another name than they arrive by. */
   private async written(): Promise<Contract> {
-    const { motelId, money, depositMoney, moServices, furniture } = this.value
-    const contract = await this.contract.merged()
-    // Whoever moves it to another room leaves behind what somebody has changed for the one before.
+    const { motelId, tower, towerId, money, depositMoney, moServices, furniture } = this.value
     const isMoved = motelId !== this.contract.stored?.motelId
-    const written = { ...contract, ...(isMoved && { money, depositMoney, moServices, furniture }) }
-    return { ...written, moServicesReq: written.moServices }
+    const contract = await this.contract.merged()
+    // Its renter has paid for the terms as they stood until now.
+    if (contract.status === contractStatus.depositPaid) throw new Changed()
+    if (isMoved) {
+      // What somebody has changed meanwhile was meant for the room before; a deposit that was paid moves along.
+      this.set({ tower, towerId, money, furniture, moServices, ...(!contract.status && { depositMoney }) })
+      return { ...contract, moServicesReq: moServices }
+    }
+    if (contract.motelId !== motelId) {
+      // Moved by somebody else: what was typed here was meant for the room before.
+      const { money, depositMoney, moServices, furniture } = this.contract.stored!
+      this.set({ money, depositMoney, moServices, furniture })
+      throw new Changed()
+    }
+    return { ...contract, moServicesReq: contract.moServices }
   }
   private leave(result?: 'create_success') {
     this.route.close(result)
@@ -133,7 +144,8 @@ export class AddContractController {
     // Only a room that came with the one before goes with him; the terms of any other one are agreed.
     const isAgreed = status === contractStatus.inForce || (motelId !== null && motelId !== before?.motel?.id)
     // A room that someone rents already is no room for another contract.
-    if (renter.motel && !renter.hasContract && renter.id !== before?.id && !isAgreed)
+    const isOther = renter.id !== before?.id && renter.motel?.id !== motelId
+    if (renter.motel && !renter.hasContract && isOther && !isAgreed)
       this.moveTo(renter.motel, towerOf(Tower({ id: renter.towerId, towerName: renter.nameTowerExpected })))
   }
   async editRenter(renterInput?: Renter) {
@@ -177,6 +189,6 @@ export class AddContractController {
   private moveTo(room: MotelRoom, tower?: Partial<Contract>) {
     const { status, depositMoney } = this.value
     // What has been paid as a deposit stays what was paid.
-    this.set({ ...termsOf(room), ...(status === contractStatus.inForce && { depositMoney }), ...tower })
+    this.set({ ...termsOf(room), ...(status && { depositMoney }), ...tower })
   }
 }
