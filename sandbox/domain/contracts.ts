@@ -111,8 +111,11 @@ main.post('user/manage/contracts', member, ({ user, body }) => {
 })
 main.put('user/manage/contracts/{id}', member, ({ id, user, body }) => {
   const contract = ofHost(id, user)
-  if (contract.status === contractStatus.ended) refuse('Hợp đồng đã hết hiệu lực')
-  store.contracts.set(contract, contractValues(body, user, contract))
+  const values = contractValues(body, user, contract)
+  // One that has ended is renewed by a later end.
+  const [end, before] = [values.rent_to ?? contract.rent_to, contract.rent_to].map(date => date.slice(0, 10))
+  const isRenewed = contract.status === contractStatus.ended && end > before
+  store.contracts.set(contract, { ...values, ...(isRenewed && { status: contractStatus.inForce }) })
   tell(accountsOf(contract), contract, 'CONTRACT_HAS_CHANGED', 'Hợp đồng đã thay đổi')
   return showContract(contract)
 })

@@ -68,6 +68,7 @@ function tell(people: People) {
   const post = (owner: Row) => store.posts.first(({ user_id, status }) => user_id === owner.id && status === postStatus.active)!
   const waiting = store.posts.first(({ status }) => status === postStatus.waiting)!
   const contract = store.contracts.first(({ status, host_id }) => status === contractStatus.unsigned && host_id === otherHost.id)!
+  const over = store.contracts.first(({ status, host_id }) => status === contractStatus.ended && host_id === host.id)!
   const problem = store.problems.first(({ status, user_id }) => status === problemStatus.solved && user_id === renter.id)!
   const notes: [to: keyof People, type: string | null, title: string, content: string, value?: number][] = [
     ['seeker', null, 'Chào mừng bạn đến với Stavira', 'Chọn khu vực bạn muốn ở để xem phòng phù hợp.'],
@@ -76,6 +77,7 @@ function tell(people: People) {
     ['renter', 'NEW_CONTRACT', 'Bạn có hợp đồng mới', `Từ chủ nhà ${otherHost.name}`, contract.id],
     ['host', 'POST_APPROVED_AND_VERIFIED', 'Bài đăng đã được duyệt', post(host).title, post(host).id],
     ['host', 'BILL_HAS_PAID_WAIT_HOST_CONFIRM', 'Hoá đơn đã được thanh toán', `Tháng ${bill(1).content}`, bill(1).id],
+    ['host', 'CONTRACT_EXPIRED_MANAGE', 'Hợp đồng đã hết hạn', `Với ${over.rental_agent}`, over.id],
     ['otherHost', 'POST_APPROVED', 'Bài đăng đã được duyệt', post(otherHost).title, post(otherHost).id],
     ['manager', 'ADD_ROLE_MANAGE_TOWER', 'Bạn được phân quyền quản lý toà nhà', `Bởi ${host.name}`],
     ['admin', 'NEW_MO_POST', 'Bài đăng mới chờ duyệt', waiting.title, waiting.id],

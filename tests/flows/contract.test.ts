@@ -67,7 +67,7 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
 
   // What the host has typed meanwhile does not look as if it were paid.
   await tap(host, 'Chỉnh sửa')
-  await sees(host, 'Tiền cọc đã được thanh toán, không thể thay đổi')
+  await sees(host, 'Đã có thay đổi, mời bạn xem lại')
   await sees(host, '2,345,678')
   for (const _ of ['contract', 'list']) await tap(host, 'Quay lại')
 
@@ -108,4 +108,21 @@ test('a guest who asks about a room becomes a renter, and the contract starts wi
   await sees(host, 'Số chứng minh nhân dân')
   expect(await host.getByLabel('Chọn đại diện bên thuê').innerText()).toBe('Trần Minh Anh')
   expect(await host.getByLabel('Số/tên phòng').last().innerText()).toBe(room)
+})
+
+test('a host renews a contract that has run out, from the notification that tells him', async () => {
+  const host = await newPhone()
+  await openAs(host, app.url, 'host', app)
+  await openNews(host, 'Hợp đồng đã hết hạn')
+  await host.getByLabel('Đến ngày').tap()
+  await host
+    .getByRole('dialog')
+    .getByRole('combobox')
+    .last()
+    .selectOption(`${new Date().getFullYear() + 1}`)
+  await host.getByRole('gridcell').getByText('15', { exact: true }).tap()
+  await tap(host, 'Chỉnh sửa')
+  await sees(host, 'Lưu thành công')
+  await tap(host, host.getByRole('button', { name: 'Hợp đồng đã hết hạn' }).first())
+  await sees(host, 'Chấm dứt hợp đồng')
 })

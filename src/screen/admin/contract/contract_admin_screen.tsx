@@ -22,7 +22,7 @@ export default function ContractAdminScreen() {
       range
       empty="Không có hợp đồng"
       card={contract => <ContractCard contract={contract} hasRent />}
-      open={({ id }) => Navigator.push(AddContractScreen, { contractId: id! })}
+      open={({ id, status }) => Navigator.push(AddContractScreen, { contractId: id!, ignoring: status === contractStatus.ended })}
       add={async list => {
         if ((await Navigator.push(AddContractScreen)) === 'create_success') list.showTab(0)
       }}

@@ -24,19 +24,22 @@ import type { ContractStart } from './contract_of_place'
 
 interface AddContractScreenProps extends ContractStart {
   contractId?: number
+  /** From a list an ended contract is only looked at; who is told that it has run out may renew it. */
+  ignoring?: boolean
 }
 
 /** A host's contract, new or made: what it says, and what its state allows. */
 export default observer(function AddContractScreen(props: AddContractScreenProps & Gives<'create_success'>) {
-  const { contractId, motelRoomInput } = props
+  const { contractId, ignoring, motelRoomInput } = props
   const controller = useController(route => new AddContractController(route, contractId, props))
   const { contract, addContract, updateContract, changeStatus, confirmDeposit, deleteContract } = controller
   const isNew = contractId === undefined
   const status = contract.value?.status
+  const isOver = ignoring && status === contractStatus.ended
 
   const buttons = (contract: Contract): ActionButtonList => {
     if (isNew) return [{ text: 'Đồng ý', press: addContract }]
-    if (status === contractStatus.ended) return []
+    if (isOver) return []
     if (status === contractStatus.depositPaid)
       return [{ text: 'Xác nhận đã thanh toán', press: confirmDeposit, color: 'var(--done)' }]
     return [
@@ -57,7 +60,7 @@ export default observer(function AddContractScreen(props: AddContractScreenProps
       record={contract}
       missing="Hợp đồng không tồn tại"
       // While a paid deposit waits to be confirmed, nothing can be saved.
-      isReadOnly={status === contractStatus.depositPaid || status === contractStatus.ended}
+      isReadOnly={status === contractStatus.depositPaid || isOver}
       buttons={buttons}
     >
       {contract => (

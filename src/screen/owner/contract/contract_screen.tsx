@@ -17,7 +17,7 @@ export default function ContractScreen({ initTab, isNext }: { initTab?: number; 
       range
       empty="Không có hợp đồng"
       card={contract => <ContractCard contract={contract} />}
-      open={({ id }) => Navigator.push(AddContractScreen, { contractId: id! })}
+      open={({ id, status }) => Navigator.push(AddContractScreen, { contractId: id!, ignoring: status === contractStatus.ended })}
       add={async list => {
         if ((await Navigator.push(AddContractScreen)) === 'create_success') list.showTab(0)
       }}
