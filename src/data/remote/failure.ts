@@ -4,6 +4,8 @@ export class Failure extends Error {}
 export class LostReply extends Failure {
   override name = 'NetworkError'
 }
+/** The back-end is busy, or the session has ended: nothing was done, but it may be later. */
+export class NotNow extends Failure {}
 /** What it was about is no longer there. */
 export class Missing extends Failure {
   override name = 'NotFoundError'

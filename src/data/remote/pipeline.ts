@@ -1,6 +1,6 @@
 import { isOnline } from '~/platform/online'
 import { UserInfo } from '~/utils/user_info'
-import { Failure, LostReply, Missing } from './failure'
+import { Failure, LostReply, Missing, NotNow } from './failure'
 import { logRequest } from './request_log'
 import type { Request } from './rest_client'
 import { carry, type Incoming } from './transport'
@@ -56,7 +56,13 @@ function fault(status: number, reply: unknown) {
 
 /** Where a server breaks down behind its gateway, or only half a text arrives, the request may have been done before. */
 const isLost = (status: number, reply: unknown) => status >= 500 || (isGood(status) && !isObject(reply))
-const isMissing = (status: number, reply: unknown) => status === 404 || (isObject(reply) && reply.code === 404)
+const says = (code: number, status: number, reply: unknown) => status === code || (isObject(reply) && reply.code === code)
+/** What kind of failure it is. */
+function kindOf(status: number, reply: unknown) {
+  if (isLost(status, reply)) return LostReply
+  if (says(404, status, reply)) return Missing
+  return says(401, status, reply) || says(429, status, reply) ? NotNow : Failure
+}
 
 /** A late reply to an older login, or to a request without one, says nothing about the session of now. */
 function endSession(token: string | null) {
@@ -95,10 +101,7 @@ export async function send(address: string, { verb, path, query, body }: Request
       if (isObject(reply) && reply.code === 401) endSession(token)
     }
     const message = fault(incoming.status, reply)
-    if (message) {
-      const { status } = incoming
-      throw new (isLost(status, reply) ? LostReply : isMissing(status, reply) ? Missing : Failure)(message)
-    }
+    if (message) throw new (kindOf(incoming.status, reply))(message)
     return reply
   } catch (error) {
     const failure = error instanceof Failure ? error : new Failure(NO_CONNECTION, { cause: error })

@@ -1,6 +1,6 @@
 import { compareStructural } from 'mobx'
 import { postStatus } from '~/const/status'
-import { LostReply } from '~/data/remote/failure'
+import { LostReply, NotNow } from '~/data/remote/failure'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import type { MotelPost } from '~/model/motel_post'
@@ -23,7 +23,7 @@ export const withShares = (post: MotelPost): MotelPost => ({
 })
 
 const unlessRefused = (error: unknown) => {
-  if (error instanceof LostReply) throw error
+  if (error instanceof LostReply || error instanceof NotNow) throw error
 }
 
 /** What a post says about its place as that stands today; nothing where its reader may not see the place. */
