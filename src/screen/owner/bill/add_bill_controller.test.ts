@@ -1,5 +1,6 @@
 import { runInAction, toJS } from 'mobx'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { Failure } from '~/data/remote/failure'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
@@ -88,6 +89,19 @@ test('a new bill starts from the last readings and sends its totals as they came
   expect(route.close).toHaveBeenCalled()
 })
 
+test.each([
+  ['bills the room all the same', 3, true],
+  ['chooses anew where others live there by now', 99, null],
+])('who may write bills, but not read contracts, %s', async (_, id, isSent) => {
+  const controller = new AddBillController(route, undefined, contract(3))
+  await replies.get(30)!()
+  runInAction(() => Object.assign(controller.bill, { content: '12-2026', moServices: [] }))
+  vi.mocked(ManageRepository.getContract).mockRejectedValue(new Failure('Bạn không có quyền thực hiện thao tác này'))
+  vi.mocked(UserManageRepository.getBillRoom).mockResolvedValue({ data: { contract: { ...contract(3), id } } } as never)
+  expect((await controller.save.run()) ?? null).toBe(isSent)
+  expect(controller.bill.contractId).toBe(isSent && 3)
+})
+
 test('a bill holds nothing of a contract that was chosen before', async () => {
   const controller = new AddBillController(route, undefined, contract(1))
   await choose(controller, contract(2))
@@ -135,8 +149,9 @@ test.each([
   const draft = JSON.stringify(Object.entries(toJS(before.bill)).map(([name, value]) => [name, JSON.stringify(value)]))
   vi.mocked(DraftStore.get).mockReturnValueOnce(draft)
   stands({ ...contract(4), money: 500_000 })
+  replies.clear()
   const controller = new AddBillController(route, undefined, contract(rent)) // a form of its own in each case
-  await new Promise(done => setTimeout(done))
+  await vi.waitFor(() => replies.get(40)!())
   expect(controller.bill).toMatchObject({ contractId: 4, totalMoneyMotel: rent })
 })
 

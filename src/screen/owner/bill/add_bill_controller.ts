@@ -4,6 +4,7 @@ import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { DialogAddService } from '~/components/service/dialog_add_service'
 import { chargedBy } from '~/const/service'
 import { billStatus } from '~/const/status'
+import { LostReply, Missing, NotNow } from '~/data/remote/failure'
 import type { OldBill } from '~/data/remote/response_request/tenancy'
 import { ManageRepository } from '~/data/repository/manage_repository'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
@@ -15,7 +16,7 @@ import { Changed, RecordAction } from '~/kit/record_action/record_action'
 import { RemoteRecord } from '~/kit/record_page/remote_record'
 import { numberIn } from '~/kit/text_field/thousands'
 import { Bill } from '~/model/bill'
-import type { Contract } from '~/model/contract'
+import { Contract } from '~/model/contract'
 import { MotelRoom } from '~/model/motel_room'
 import { Service } from '~/model/service'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
@@ -38,6 +39,12 @@ const asTyped = (bill: Bill): Bill => ({
   hasUseDeposit: !!bill.totalMoneyHasPaidByDeposit,
   moServices: (bill.serviceClose?.serviceCloseItems ?? []).map(line => begun(line, line.quantity)),
 })
+
+/** Whoever may write bills need not be allowed to read contracts: the room tells its rent, too. */
+const unlessForbidden = (error: unknown) => {
+  if ([LostReply, Missing, NotNow].some(kind => error instanceof kind)) throw error
+  return { data: null }
+}
 
 const roomOf = ({ id, money, motelId, motel }: Contract) => ({
   contractId: id,
@@ -125,8 +132,10 @@ export class AddBillController {
   }
   async chooseContract() {
     const contract = await Navigator.push(ChooseContractScreen, { contractId: this.bill.contractId })
-    if (contract && contract.id !== this.bill.contractId) this.choose(contract)
-    else if (contract) this.readAgain().catch(() => {}) // its rent may have been changed there
+    if (!contract) return
+    const { contractId, motel } = roomOf(contract)
+    if (contractId !== this.bill.contractId || motel.id !== this.bill.motel?.id) this.choose(contract)
+    else this.readAgain().catch(() => {}) // its rent may have been changed there
   }
   /** The bill begins anew: nothing of another contract stays in it. */
   private choose(contract: Contract) {
@@ -177,15 +186,21 @@ export class AddBillController {
     const { contractId, motel } = bill
     const look = () => JSON.stringify([bill.contractId, bill.motel?.money, this.lines.map(({ oldQuantity }) => oldQuantity)])
     const before = look()
-    const { data: contract } = await ManageRepository.getContract({ id: contractId! })
-    if (!contract || contractId !== bill.contractId) return look() !== before
-    if (roomOf(contract).motel.id !== motel?.id) {
+    const { data: contract } = await ManageRepository.getContract({ id: contractId! }).catch(unlessForbidden)
+    if (contractId !== bill.contractId) return look() !== before
+    if (contract && roomOf(contract).motel.id !== motel?.id) {
       this.choose(contract)
       return true
     }
-    if (bill.totalMoneyMotel === motel?.money) fillIn(bill, this.rentOf(contract.money))
     const { data } = await UserManageRepository.getBillRoom({ id: motel!.id! })
     if (contractId !== bill.contractId) return true
+    const current = data?.contract
+    if (current?.id != null && current.id !== contractId) {
+      this.choose(Contract()) // others live there by now: where this contract has gone, the list tells
+      return true
+    }
+    const agreed = contract ?? current
+    if (agreed && bill.totalMoneyMotel === bill.motel?.money) fillIn(bill, this.rentOf(agreed.money))
     for (const { serviceName, typeUnit, oldQuantity } of data?.billClosest?.serviceClose?.serviceCloseItems ?? []) {
       const line = this.lines.find(line => line.serviceName === serviceName && line.typeUnit === typeUnit)
       if (line) runInAction(() => (line.oldQuantity = oldQuantity))
