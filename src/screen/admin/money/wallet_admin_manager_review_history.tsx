@@ -3,6 +3,7 @@ import { Coins } from '~/components/transaction/coins'
 import { withdrawalStatus } from '~/const/status'
 import { done } from '~/data/remote/done'
 import { AdminManageRepository } from '~/data/repository/admin_manage_repository'
+import type { PagedList } from '~/kit/list/paged_list'
 import { StatusTabList } from '~/kit/list/status_tab_list'
 import { dialog, Navigator } from '~/kit/navigator/navigator'
 import { RecordAction } from '~/kit/record_action/record_action'
@@ -20,8 +21,8 @@ const getListTransactions = lookThrough(AdminManageRepository.getListTransaction
 })
 
 /** Asks on the transfer's own page, then says that the money was sent. */
-const confirmPayment = new RecordAction<[Transactions]>({
-  ask: transaction => Navigator.push(WalletHistoryDialog, { transaction }),
+const confirmPayment = new RecordAction<[Transactions, PagedList<Transactions>]>({
+  ask: (listed, list) => Navigator.push(WalletHistoryDialog, { listed, list }),
   isDecision: true,
   send: ({ id }) => done(AdminManageRepository.confirmWithdrawRequest({ id: id! })),
   done: 'Thành công',
@@ -44,7 +45,7 @@ export default function WalletAdminManagerReviewHistory({ initialIndex }: { init
       top={<Totals />}
       empty="Không có giao dịch nào"
       card={transaction => <WalletHistoryCard transaction={transaction} />}
-      open={confirmPayment.run}
+      open={(transaction, { pages }) => confirmPayment.run(transaction, pages)}
       canOpen={({ type }) => type === 2}
     />
   )
