@@ -14,15 +14,20 @@ vi.mock('~/data/repository/admin_manage_repository', () => ({
 }))
 beforeEach(() => vi.clearAllMocks())
 
-test.each(['updateUser', 'decentralizationAdmin'] as const)('with another role picked, %s sends nothing else', async button => {
-  const data = User({ id: 7, isAdmin: true, systemPermission: Decentralization({ id: 1 }) })
-  vi.mocked(AdminManageRepository.getUsers).mockResolvedValue({ data } as never)
-  const form = new AdminDetailController({ close: vi.fn() } as unknown as Route, 7)
-  await vi.waitFor(() => expect(form.adminUser.value).toBeTruthy())
-  vi.mocked(Navigator.push).mockResolvedValue([Decentralization({ id: 2 })] as never)
-  await form.chooseRole()
-  await form[button].run()
-  const { updateUser, decentralizationAdmin } = AdminManageRepository
-  const sent = Object.entries({ updateUser, decentralizationAdmin }).filter(([, call]) => vi.mocked(call).mock.calls.length)
-  expect(sent.map(([name]) => name)).toEqual([button])
-})
+test.each(['updateUser', 'decentralizationAdmin'] as const)(
+  'with another role picked, %s sends nothing else, and the page stays',
+  async button => {
+    const data = User({ id: 7, isAdmin: true, systemPermission: Decentralization({ id: 1 }) })
+    vi.mocked(AdminManageRepository.getUsers).mockResolvedValue({ data } as never)
+    const close = vi.fn()
+    const form = new AdminDetailController({ close } as unknown as Route, 7)
+    await vi.waitFor(() => expect(form.adminUser.value).toBeTruthy())
+    vi.mocked(Navigator.push).mockResolvedValue([Decentralization({ id: 2 })] as never)
+    await form.chooseRole()
+    await form[button].run()
+    const { updateUser, decentralizationAdmin } = AdminManageRepository
+    const sent = Object.entries({ updateUser, decentralizationAdmin }).filter(([, call]) => vi.mocked(call).mock.calls.length)
+    expect(sent.map(([name]) => name)).toEqual([button])
+    expect(close).not.toHaveBeenCalled()
+  },
+)

@@ -23,7 +23,7 @@ export class AdminDetailController {
   readonly updateUser = new RecordAction({
     send: async () => AdminManageRepository.updateUser({ id: this.id, record: await this.adminUser.merged() }),
     done: 'Thành công',
-    after: () => this.route.close(),
+    after: () => (this.isRoleOpen ? this.adminUser.refresh() : this.route.close()),
   })
 
   constructor(
@@ -42,10 +42,14 @@ export class AdminDetailController {
   get decentralizationChoose() {
     return this.chosen === undefined ? (this.adminUser.value?.systemPermission ?? null) : this.chosen
   }
+  /** One was chosen that the account does not have: the other button assigns it. */
+  private get isRoleOpen() {
+    return this.decentralizationChoose?.id !== this.adminUser.value?.systemPermission?.id
+  }
   /** Not while a role that was just assigned is read back. */
   private get isUnsaved() {
-    const { value, hasTyped, isLoading } = this.adminUser
-    return !isLoading && (hasTyped || this.decentralizationChoose?.id !== value?.systemPermission?.id)
+    const { hasTyped, isLoading } = this.adminUser
+    return !isLoading && (hasTyped || this.isRoleOpen)
   }
   async chooseRole() {
     const chosen = await Navigator.push(ChooseDecentralizationScreen, { decentralizationInput: this.decentralizationChoose })
