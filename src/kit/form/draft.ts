@@ -1,4 +1,4 @@
-import { observable, runInAction, toJS } from 'mobx'
+import { computed, type IComputedValue, observable, runInAction, toJS } from 'mobx'
 import { DateTime } from '~/utils/date_time'
 
 /** A copy of a record to edit: whoever leaves without saving has changed nothing. */
@@ -13,8 +13,15 @@ export const unpack = (text: string) =>
   JSON.parse(text, (_, value) => (value?.dateTime === undefined ? value : DateTime.parse(value.dateTime)))
 
 type Texts = Map<string, string>
+/** Whoever types changes one field: the others, such as all rooms of a building, need not be written anew. */
+const fields = new WeakMap<object, Record<string, IComputedValue<string>>>()
+function textOf(draft: object, name: string) {
+  const texts = fields.get(draft) ?? {}
+  fields.set(draft, texts)
+  return (texts[name] ??= computed(() => pack(toJS(draft[name as keyof object])))).get()
+}
 /** By its fields. */
-const textsOf = (draft: object): Texts => new Map(Object.entries(toJS(draft)).map(([name, value]) => [name, pack(value)]))
+const textsOf = (draft: object): Texts => new Map(Object.keys(draft).map(name => [name, textOf(draft, name)]))
 const changesSince = (before: Texts, draft: object) => [...textsOf(draft)].filter(([name, text]) => text !== before.get(name))
 export const isNothing = (text = 'null') => ['null', '""', '[]', 'false'].includes(text)
 
