@@ -16,16 +16,19 @@ export function onConnectionChange(report: (kind: ConnectionKind) => void) {
  */
 export function retryPictures() {
   const tries = new WeakMap<EventTarget, number>()
-  const retry = (event: Event) => {
-    const picture = event.target
-    if (!(picture instanceof HTMLImageElement)) return
-    if (!isOnline()) event.stopPropagation()
+  const retry = (picture: HTMLImageElement) => {
     picture.style.visibility = 'hidden' // no broken frame meanwhile
     const count = tries.get(picture) ?? 0
     tries.set(picture, count + 1)
     tryAgain(() => picture.isConnected && picture.setAttribute('src', picture.src), 3000 * 2 ** Math.min(count, 10))
   }
+  const fail = (event: Event) => {
+    if (!(event.target instanceof HTMLImageElement)) return
+    if (!isOnline()) event.stopPropagation()
+    retry(event.target)
+  }
   const show = ({ target }: Event) => target instanceof HTMLImageElement && target.style.removeProperty('visibility')
-  document.addEventListener('error', retry, true)
+  for (const picture of document.images) if (picture.src && picture.complete && !picture.naturalWidth) retry(picture)
+  document.addEventListener('error', fail, true)
   document.addEventListener('load', show, true) // the window hears of none
 }
