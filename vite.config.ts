@@ -80,7 +80,12 @@ const stylesLast: Plugin = {
     order: 'post',
     handler(html) {
       const styles = html.match(/ *<link rel="stylesheet".*\n/g) ?? []
-      return styles.reduce((page, link) => page.replace(link, '').replace('  </body>', `${link}  </body>`), html)
+      const page = styles.reduce((page, link) => page.replace(link, '').replace('  </body>', `${link}  </body>`), html)
+      // What has once failed to preload stays missing in Safari, however often the page is loaded anew.
+      return page.replace(
+        /<link rel="modulepreload" crossorigin href=(".*?")>/g,
+        '<script type="module" crossorigin src=$1></script>',
+      )
     },
   },
 }

@@ -10,6 +10,8 @@ function contentPolicy(settings: Record<string, string>, page: string) {
   const addresses = Object.entries(settings).filter(([name]) => /^VITE_(API|SOCKET|PLACE|LINK_PREVIEW|SENTRY)/.test(name))
   const servers = addresses.map(([, address]) => originOf(address))
   const sockets = [settings.VITE_SOCKET, settings.VITE_SOCKET_DEV].map(address => originOf(address).replace(/^http/, 'ws'))
+  // Before iOS 16 the page's own address lets no socket through.
+  const ownSocket = settings.VITE_SOCKET && !originOf(settings.VITE_SOCKET) && 'wss:'
   const push = settings.VITE_FIREBASE_PROJECT_ID && 'https://*.googleapis.com'
   const analytics = settings.VITE_FIREBASE_MEASUREMENT_ID && 'https://*.googletagmanager.com'
   const reports = analytics && 'https://*.google-analytics.com https://*.analytics.google.com'
@@ -26,7 +28,7 @@ function contentPolicy(settings: Record<string, string>, page: string) {
     // Pictures of linked pages come from anywhere.
     'img-src': ["'self'", 'data:', 'blob:', 'http:', 'https:'],
     'media-src': ["'self'", 'blob:', 'http:', 'https:'],
-    'connect-src': ["'self'", 'blob:', ...servers, ...sockets, settings.VITE_FILES, push, analytics, reports],
+    'connect-src': ["'self'", 'blob:', ...servers, ...sockets, ownSocket, settings.VITE_FILES, push, analytics, reports],
     'frame-src': ['http:', 'https:'],
     'worker-src': ["'self'", 'blob:'],
     'base-uri': ["'none'"],

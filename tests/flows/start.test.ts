@@ -21,6 +21,15 @@ test('a first start ends on the feed, and asks for the area once', async () => {
   expect(await page.getByRole('dialog').count()).toBe(0)
 })
 
+test.each(['js', 'css'])('where the first .%s is lost on the way, the page asks for it again', async kind => {
+  const page = await newPhone()
+  let tries = 0
+  await page.route(`**/assets/index-*.${kind}`, route => (tries++ ? route.fallback() : route.abort()))
+  await page.goto(app.url)
+  await expect.poll(() => tries).toBe(2)
+  await sees(page, 'Tìm phòng quanh đây')
+})
+
 test('what an old phone lacks does there the same as elsewhere', async () => {
   const [old, current] = [await newOldPhone(), await newPhone()]
   const ask = async () => {
