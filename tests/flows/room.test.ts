@@ -67,7 +67,8 @@ test('a renter keeps a favourite, reports the post, reserves the room and shares
   await open(page, room)
   await page.unroute('**/user/badges')
 
-  // A heart that could not be saved goes back, so that the next tap sends what it shows.
+  // A heart that could not be saved goes back, so that the next tap sends what it shows; also while the film of the room plays on.
+  await page.route(`**/mo_posts/${room.id}`, route => page.waitForTimeout(500).then(() => route.fallback()))
   await page.route('**/favorite_mo_posts/*', route => route.abort())
   const lost = isLost(page, 'favorite_mo_posts')
   await button(page, 'Yêu thích').tap()
