@@ -45,10 +45,10 @@ export const LumoDialogApp = {
   /** An empty text when it was confirmed without a reason, unless `none` says that one is needed. */
   showDialogDropdown: (none?: string) => Navigator.push(ReasonDialog, { none }),
 
-  showDialogSex: (current?: number | null) =>
+  showDialogSex: (current: number | null) =>
     Navigator.push(ChoiceSheet, {
       title: 'Chọn giới tính',
-      current,
+      current: current ?? 0,
       choices: ['Nam, Nữ', 'Nam', 'Nữ'].map((label, code) => ({ code, label })),
     }),
   /** 0: report the post; 1: call the hotline, which is the operator's phone number among the home content. */

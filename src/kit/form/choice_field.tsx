@@ -13,6 +13,8 @@ interface ChoiceFieldProps<T>
   choices: readonly { code: number; label: string }[]
   /** Over the choices; the label otherwise. */
   title?: string
+  /** A question that offers the choices in its own words. */
+  ask?: (current: number | null) => Promise<number | undefined>
   /** What a value among none of them is shown as. */
   other?: string
   onChanged?: () => void
@@ -20,10 +22,10 @@ interface ChoiceFieldProps<T>
 
 /** A code of a record, shown by its label: a tap opens the choices. */
 export const ChoiceField = observer(<T extends object>(props: ChoiceFieldProps<T>) => {
-  const { of, at, choices, title = props.labelText, other = '', onChanged, ...field } = props
+  const { of, at, choices, title = props.labelText, ask, other = '', onChanged, ...field } = props
   const value = of[at] as number | null
   const choose = async () => {
-    const code = await Navigator.push(ChoiceSheet, { title, choices, current: value })
+    const code = await (ask ? ask(value) : Navigator.push(ChoiceSheet, { title, choices, current: value }))
     if (code === undefined) return
     write(of, at, code)
     onChanged?.()

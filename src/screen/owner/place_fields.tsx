@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { AddressField } from '~/components/address/address_field'
 import { RecordAmenities } from '~/components/amenity/amenity_tiles'
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { RecordImages } from '~/components/image_picker/record_images'
 import { RoomTypeField } from '~/components/room/room_type_field'
 import { RecordFurniture } from '~/components/service/record_furniture'
@@ -47,7 +48,14 @@ export const PlaceFields = observer(({ of, services, video, validator, noSex, pa
         at="phoneNumber"
         validator={validator}
       />
-      <ChoiceField labelText="Giới tính" title="Chọn giới tính" choices={roomSex.editor.all} other={noSex} of={of} at="sex" />
+      <ChoiceField
+        labelText="Giới tính"
+        ask={LumoDialogApp.showDialogSex}
+        choices={roomSex.editor.all}
+        other={noSex}
+        of={of}
+        at="sex"
+      />
     </Section>
     <RecordServices services={services} />
     <RecordAmenities screen="roomForm" of={of} />

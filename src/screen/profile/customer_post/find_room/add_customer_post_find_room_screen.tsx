@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { AddressField } from '~/components/address/address_field'
 import { RecordAmenities } from '~/components/amenity/amenity_tiles'
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { RoomTypeField } from '~/components/room/room_type_field'
 import { roomSex } from '~/const/people'
 import { UserManageRepository } from '~/data/repository/user_manage_repository'
@@ -76,7 +77,7 @@ export default function AddCustomerPostFindRoomScreen({ idPostFindRoom: id, isAd
               />
               <ChoiceField
                 labelText="Giới tính: "
-                title="Chọn giới tính"
+                ask={LumoDialogApp.showDialogSex}
                 choices={roomSex.editor.all}
                 other={roomSex.editor.label(null)}
                 of={post}

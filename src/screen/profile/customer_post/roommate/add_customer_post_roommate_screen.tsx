@@ -1,5 +1,6 @@
 import { AddressField } from '~/components/address/address_field'
 import { RecordAmenities } from '~/components/amenity/amenity_tiles'
+import { LumoDialogApp } from '~/components/dialog/lumo_dialog_app'
 import { RecordImages } from '~/components/image_picker/record_images'
 import { RentFields } from '~/components/room/rent_fields'
 import { RoomTypeField } from '~/components/room/room_type_field'
@@ -85,7 +86,7 @@ export default function AddCustomerPostRoommateScreen({ idPostRoommate, isAdmin 
             <TextField labelText="Số điện thoại" hintText="Số điện thoại" isRequired readOnly value={post.phoneNumber} />
             <ChoiceField
               labelText="Giới tính: "
-              title="Chọn giới tính"
+              ask={LumoDialogApp.showDialogSex}
               choices={roomSex.editor.all}
               other={roomSex.editor.label(null)}
               of={post}
