@@ -36,7 +36,7 @@ export default function CommissionDetailAdminScreen({ id }: { id: number }) {
           </Section>
           {status !== commissionStatus.unpaid && (
             <Section title="Ảnh thanh toán">
-              <ImageRow images={imagesHostPaid} />
+              <ImageRow images={imagesHostPaid} areSingle />
             </Section>
           )}
         </>
