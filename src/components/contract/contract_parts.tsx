@@ -56,7 +56,7 @@ export const ContractServices = observer(({ contract }: { contract: Contract }) 
 
 export const ContractPhotos = ({ contract }: { contract: Contract }) => (
   <Section title="Ảnh hợp đồng">
-    <RecordImages title="Ảnh hợp đồng" type="CONTRACT_FILES_FOLDER" isLenient of={contract} at="images" />
+    <RecordImages title="Ảnh hợp đồng" type="CONTRACT_FILES_FOLDER" of={contract} at="images" />
   </Section>
 )
 

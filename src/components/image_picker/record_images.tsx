@@ -12,12 +12,10 @@ interface RecordImagesProps<T> extends Bound<T, string[] | null> {
   title: string
   /** The folder type that the pictures are stored under. */
   type: string
-  /** Takes those that were stored, even when others have failed. */
-  isLenient?: boolean
 }
 
 /** The photos of a record that is edited. It takes over their addresses once all of them are stored. */
-export const RecordImages = observer(<T extends object>({ of, at, title, type, isLenient }: RecordImagesProps<T>) => {
+export const RecordImages = observer(<T extends object>({ of, at, title, type }: RecordImagesProps<T>) => {
   const addresses = of[at] as string[] | null
   const strip = useRef({ key: 0, addresses })
   if (strip.current.addresses !== addresses) strip.current = { key: strip.current.key + 1, addresses } // changed elsewhere
@@ -30,7 +28,7 @@ export const RecordImages = observer(<T extends object>({ of, at, title, type, i
   const take = (images: ImageData[]) => {
     if (images.some(image => image.isUploading)) return // told again when they are over
     const stored = images.flatMap(image => image.linkImage ?? [])
-    const isFailing = stored.length < images.length && !isLenient
+    const isFailing = stored.length < images.length
     setHasFailed(isFailing)
     if (isFailing) return tell()
     rewrite(of, at, addresses ?? [], stored)
