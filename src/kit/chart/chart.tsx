@@ -33,7 +33,7 @@ export function Chart({ title, name, height = 500, color, ...plot }: ChartProps)
         <Plot {...plot} isHidden={isHidden} />
       </div>
       {plot.points.every(({ value }) => !value) && (
-        <p className={styles.none}>{plot.points.length ? 'Tất cả đều là 0' : 'Chưa có dữ liệu'}</p>
+        <p className={styles.none}>{plot.points.some(({ value }) => value === 0) ? 'Tất cả đều là 0' : 'Chưa có dữ liệu'}</p>
       )}
       {name && plot.points.length > 0 && (
         <button type="button" className={styles.name} aria-pressed={!isHidden} onClick={() => hide(!isHidden)}>

@@ -4,7 +4,7 @@ import { shortNumber, ticks, wholeNumber } from './scale'
 
 interface ChartPoint {
   label: string
-  /** Without one the line has a gap. */
+  /** Without one the line goes on to the next. */
   value: number | null
 }
 export interface PlotProps {
@@ -42,13 +42,12 @@ export function Plot({ points, columns, top, isHidden }: PlotProps) {
   const drawn = points.flatMap(({ value }, at) => (value === null ? [] : [{ at, x: across(at), y: 100 - up(value) }]))
   // So many rings would hide the line. It shows no point that is alone, though.
   const isDense = width / points.length < 1.5 * ring
-  const isAlone = (at: number) => points[at - 1]?.value == null && points[at + 1]?.value == null
-  const ringed = drawn.filter(({ at }) => !isDense || (most > 0 && at === peak) || at === chosen || isAlone(at))
+  const ringed = drawn.filter(({ at }) => !isDense || (most > 0 && at === peak) || at === chosen || drawn.length === 1)
   const dots = ringed.map(({ x, y }) => `M${x} ${y}h.001`).join('') // Safari stretches the ends of a line without length
   const half = 30 / points.length
   const path = columns
     ? drawn.map(({ x, y }) => `M${x - half} ${100 - up(0)}V${y}h${2 * half}V${100 - up(0)}z`)
-    : drawn.map(({ at, x, y }) => `${points[at - 1]?.value == null ? 'M' : 'L'}${x} ${y}`)
+    : drawn.map(({ x, y }, at) => `${at ? 'L' : 'M'}${x} ${y}`)
 
   const tap = ({ clientX, currentTarget }: MouseEvent) => {
     const { left, width } = currentTarget.getBoundingClientRect()
