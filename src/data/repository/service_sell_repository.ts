@@ -6,6 +6,7 @@ import { fixed, whole } from '~/data/remote/rest_client'
 import { Cart } from '~/model/cart'
 import { CartItem } from '~/model/cart_item'
 import { Order } from '~/model/order'
+import { required } from '~/model/record'
 import { ServiceSell } from '~/model/service_sell'
 
 export const ServiceSellRepository = {
@@ -16,8 +17,12 @@ export const ServiceSellRepository = {
   addItemToCart: LumoService.repeatable('user/community/cart_service_sells', dataOf(Cart), whole(CartItem)),
   updateItemToCart: LumoService.put('user/community/cart_service_sells', dataOf(Cart), whole(CartItem)),
   getAllAddressOrder: LumoService.get('user/community/address_additions', AllAddressOrderRes, { page: () => 1 }),
-  order: LumoService.post('user/community/order_service_sells/send', dataOf(Order), whole(InfoOrderReq)),
-  orderImmediate: LumoService.post('user/community/order_service_sells/send_immediate', dataOf(Order), whole(InfoOrderReq)),
+  order: LumoService.post('user/community/order_service_sells/send', dataOf(required(Order)), whole(InfoOrderReq)),
+  orderImmediate: LumoService.post(
+    'user/community/order_service_sells/send_immediate',
+    dataOf(required(Order)),
+    whole(InfoOrderReq),
+  ),
   getAllOrder: LumoService.get('user/community/order_service_sells', pageOf(Order), 'page search orderStatus'),
   getOneOrder: LumoService.get('user/community/order_service_sells/{orderCode}', dataOf(Order)),
   reOrder: LumoService.post('user/community/order_service_sells/{orderCode}/reorder', dataOf(Order)),

@@ -4,6 +4,7 @@ import { keys, whole } from '~/data/remote/rest_client'
 import { BankDataInfo } from '~/model/bank_data_info'
 import { BankInfo } from '~/model/bank_info'
 import { Deposit } from '~/model/deposit'
+import { required } from '~/model/record'
 import { Transactions } from '~/model/transactions'
 
 export const WalletRepository = {
@@ -17,7 +18,7 @@ export const WalletRepository = {
   getListBankData: LumoService2.get('user/community/banks-data', pageOf(BankDataInfo), 'page'),
   createWithdrawRequest: LumoService2.post(
     'user/community/request_withdrawals',
-    dataOf(Transactions),
+    dataOf(required(Transactions)),
     keys('amountMoney bankId otp'),
   ),
 }
