@@ -13,8 +13,8 @@ test.each([
   ['a room', { money: 2_500_000, area: 25, capacity: 2 }, '2.500.000 VNĐ/phòng', '25 m2', 2],
   ['a room that says nothing', {}, '0 VNĐ/phòng', '0 m2', 0],
   ['a building', { towerId: 1, money: 9, area: 9, capacity: 9, motel: rooms }, '1.500.000 - 3.000.000 VNĐ', '18 - 30 m2', 4],
-  ['a building without rooms', { towerId: 1, motel: [] }, '0 - 0 VNĐ', '0 m2', 0],
-  ['a building of equal rooms', { towerId: 1, motel: [rooms[0]!, rooms[0]!] }, '3.000.000 - 3.000.000 VNĐ', '18 m2', 2],
+  ['a building without rooms', { towerId: 1, motel: [] }, '0 - 0 VNĐ', '0 - 0 m2', 0],
+  ['a building of equal rooms', { towerId: 1, motel: [rooms[0]!, rooms[0]!] }, '3.000.000 - 3.000.000 VNĐ', '18 - 18 m2', 2],
 ])('%s', (_, values, price, area, capacity) => {
   const post = MotelPost(values)
   expect([postPrice(post), postArea(post), postCapacity(post)]).toEqual([price, area, capacity])

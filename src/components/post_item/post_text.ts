@@ -26,7 +26,7 @@ export function postPrice(post: Pick<MotelPost, 'towerId' | 'motel' | 'money'>, 
   return isTower(post) ? range(post, 'money').map(money).join(' - ') + currency : roomPrice(post)
 }
 export function postArea(post: Pick<MotelPost, 'towerId' | 'motel' | 'area'>) {
-  return `${isTower(post) ? [...new Set(range(post, 'area'))].join(' - ') : (post.area ?? 0)} m2`
+  return `${isTower(post) ? range(post, 'area').join(' - ') : (post.area ?? 0)} m2`
 }
 export function postCapacity(post: Pick<MotelPost, 'towerId' | 'motel' | 'capacity'>) {
   return isTower(post) ? range(post, 'capacity')[1]! : (post.capacity ?? 0)
