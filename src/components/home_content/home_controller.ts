@@ -85,7 +85,7 @@ class HomeControllerStore {
   /** Says whether its area is still among those on offer. */
   private show(homeApp: HomeApp, province: number) {
     const { discoverId } = UserInfo
-    this.homeApp = homeApp
+    this.homeApp = { ...homeApp, layouts: homeApp.layouts ?? [] } // null means: not here yet
     this.shownFor = province
     const areas = homeApp.adminDiscovers ?? []
     const chosen = discoverId === null ? areas[0] : areas.find(({ province }) => province === discoverId)

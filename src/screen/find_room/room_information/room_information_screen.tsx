@@ -15,6 +15,7 @@ import { User } from '~/model/user'
 import {
   AddUpdatePostManagementScreen,
   ChatDetailLockScreen,
+  ChatListLockScreen,
   PersonalInformationScreen,
   ReservationMotelScreen,
 } from '~/screen/screens'
@@ -35,6 +36,7 @@ export default observer(function RoomInformationScreen({ id, hideBottomBar, know
   const edit = () => controller.post.followEditor(route, Navigator.push(AddUpdatePostManagementScreen, { id }))
   const chat = () => {
     if (post?.user) Navigator.push(ChatDetailLockScreen, { user: post.user, motelPost: post })
+    else Navigator.push(ChatListLockScreen)
     controller.addPotentialUser('message')
   }
   const called = () => {
