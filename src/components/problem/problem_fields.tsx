@@ -21,7 +21,7 @@ export const ProblemStory = observer(({ problem, chooseRoom }: { problem: Proble
       labelText={chooseRoom ? 'Chọn phòng' : 'Phòng'}
       isRequired={!!chooseRoom}
       hintText={problem.motel?.id ? '' : 'chọn phòng'}
-      value={problem.motel?.motelName}
+      value={problem.motel?.id || chooseRoom ? problem.motel?.motelName : 'chọn phòng'}
       at="motel"
       onTap={chooseRoom ?? (() => {})}
     />
