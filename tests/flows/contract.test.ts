@@ -22,6 +22,11 @@ test('a host signs a contract with a renter, who pays the deposit from the walle
 
   await ask(host, app, 'POST', 'user/manage/renters', { name: 'Lê Hoàng Nam', phone_number: people.renter })
   await tap(host, 'Tạo hợp đồng')
+  await tap(host, 'Thêm người thuê')
+  await sees(host, 'Họ và tên')
+  await tap(host, 'Thêm người thuê')
+  for (const missing of ['Chưa nhập họ tên', 'Chưa nhập số điện thoại']) await sees(host, missing)
+  await tap(host, 'Quay lại')
   await tap(host, 'Thêm đại diện bên thuê')
   await host.getByPlaceholder('Tìm kiếm người thuê').fill(people.renter)
   await host.getByRole('link').filter({ hasNotText: people.renter }).first().waitFor({ state: 'detached' })

@@ -21,7 +21,7 @@ export interface FieldProps {
   value: Value
   onChanged?: (text: string) => void
   validator?: Validator
-  /** Told as well where this is the first field in which the form's check finds a fault. */
+  /** Told as well when the form's check finds a fault here. */
   toast?: string
   /** Shows a fault from the first change on, not only once the form was checked. */
   live?: boolean

@@ -82,12 +82,9 @@ export function useFault(text: string, validator: Validator | undefined, focus: 
   const fault = validator?.(text) ?? undefined
   const check = () => {
     setAsked(true)
+    if (fault && toast) LumoAlert.showError(toast)
     return !fault
   }
-  const tell = () => {
-    focus()
-    if (toast) LumoAlert.showError(toast)
-  }
-  useChecked(validator && { check, focus: tell })
+  useChecked(validator && { check, focus })
   return asked || (live && text !== first.current) ? fault : undefined
 }
