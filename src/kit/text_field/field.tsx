@@ -53,7 +53,7 @@ export const Field = (props: LookProps) => {
 }
 
 const shown = ({ value, textInputType }: FieldProps) =>
-  typeof value === 'number' && textInputType === 'money' ? grouped(value) : `${value ?? ''}`
+  typeof value === 'number' && (textInputType === 'money' || textInputType === 'price') ? grouped(value) : `${value ?? ''}`
 
 const Fact = (props: FieldProps) => (
   <div className={styles.fact} data-at={props.at}>

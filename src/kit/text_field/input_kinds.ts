@@ -1,5 +1,5 @@
 import type { InputHTMLAttributes } from 'react'
-import { groupThousands } from './thousands'
+import { groupPrice, groupThousands } from './thousands'
 
 export interface Kind {
   inputMode?: InputHTMLAttributes<HTMLInputElement>['inputMode']
@@ -26,5 +26,7 @@ export const kinds = {
   /** A whole number. A point stays until the field is left: without it, 87.5 would turn into 875. */
   number: { inputMode: 'numeric', format: without(/[^\d.,]/g) },
   money: { inputMode: 'numeric', format: groupThousands },
+  /** Of one unit, such as a kWh. */
+  price: { inputMode: 'numeric', format: groupPrice },
 } satisfies Record<string, Kind>
 export type TextInputType = keyof typeof kinds

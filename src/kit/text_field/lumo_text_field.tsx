@@ -14,7 +14,7 @@ interface BoundProps<T> extends Omit<FieldProps, 'value' | 'at'>, Bound<T, strin
   empty?: number | 'before'
 }
 type LookProps<T> = FieldProps | BoundProps<T>
-const readers: { [type in TextInputType]?: typeof numberIn } = { number: wholeIn, money: numberIn }
+const readers: { [type in TextInputType]?: typeof numberIn } = { number: wholeIn, money: numberIn, price: numberIn }
 
 const look = (style = '', own?: Partial<FieldProps>) =>
   observer(<T extends object>(props: LookProps<T>) => {

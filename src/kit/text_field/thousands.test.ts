@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { groupThousands, numberIn, wholeIn } from './thousands'
+import { groupPrice, groupThousands, numberIn, wholeIn } from './thousands'
 
 // "|" is the caret.
 test.each([
@@ -22,6 +22,14 @@ test.each([
 ])('%s becomes %s', (typed, expected) => {
   const [text, caret] = groupThousands(typed.replace('|', ''), typed.indexOf('|'))
   expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(expected)
+})
+
+test.each([
+  ['3500.5', '3,500.5'],
+  ['3.500,5', '3,500.5'],
+  ['3.500.000', '3,500,000'],
+])('a price typed as %s becomes %s', (keys, expected) => {
+  expect([...keys].reduce((text, key) => groupPrice(text + key)[0], '')).toBe(expected)
 })
 
 test('a grouped text is read back as its number', () => {

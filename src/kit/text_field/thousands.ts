@@ -18,6 +18,15 @@ export function groupThousands(typed: string, caret = typed.length): [text: stri
   return [grouped, grouped[at - 1] === ',' ? at - 1 : at]
 }
 
+/** The same for what may cost half a dong: a point at the end stays with up to two digits, a "," typed there is one. */
+export function groupPrice(typed: string, caret = typed.length): [text: string, caret: number] {
+  const text = typed.replace(/,$/, '.')
+  const end = text.search(/\d\.\d{0,2}$/) + 1
+  if (!end) return groupThousands(text, caret)
+  const [whole, at] = groupThousands(text.slice(0, end), Math.min(caret, end))
+  return [whole + text.slice(end), at + Math.max(caret - end, 0)]
+}
+
 /** The number in a typed text; none while it is empty, or no number. */
 export function numberIn(text: string) {
   const number = /\d/.test(text) ? Number(text.replaceAll(',', '')) : Number.NaN

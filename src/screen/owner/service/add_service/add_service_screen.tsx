@@ -55,7 +55,7 @@ export default observer(({ serviceInput, isFromMotelManage }: AddServiceProps & 
           labelText="Phí dịch vụ"
           isRequired
           hintText="Nhập phí"
-          textInputType="money"
+          textInputType="price"
           suffixText={basis && !isMetered ? `/${basis}/Tháng` : undefined}
           of={service}
           at="serviceCharge"
