@@ -61,6 +61,7 @@ describe('what the back-end takes and gives by different rules', () => {
       'name id note province district wards status address_detail phone_number price capacity has_finger_print'.split(' '),
     )
     expect(Object.values(User.write(User({ status: 2 })) as object).filter(value => value !== null)).toEqual([2])
+    expect(Tower.write(Tower())).toMatchObject({ images: [], furniture: [], tower_service: null, motel: null })
   })
 
   it('reads contracts inside renters inside contracts', () => {

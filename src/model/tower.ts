@@ -36,7 +36,7 @@ export const Tower = record({
   moneyCommissionUser: int,
   createdAt: date,
   updatedAt: date,
-  towerService: full(charges),
+  towerService: orEmpty(charges),
   videoLink: text,
   motel: orEmpty(list(MotelRoom)),
   isSupportManageTower: readOnly(bool),

@@ -25,7 +25,9 @@ test('a new building is for everybody, unless its host says otherwise', async ()
   const { tower, save } = new AddTowerController({ close: vi.fn() } as unknown as Route)
   Object.assign(tower.value!, typed)
   await save.run()
-  expect(ManageRepository.addTower).toHaveBeenCalledWith({ record: expect.objectContaining({ ...typed, sex: 0 }) })
+  expect(ManageRepository.addTower).toHaveBeenCalledWith({
+    record: expect.objectContaining({ ...typed, sex: 0, towerService: [] }),
+  })
 })
 
 test.each([null, 5])('a stored building with %s floors can be saved, and keeps them', async numberFloor => {

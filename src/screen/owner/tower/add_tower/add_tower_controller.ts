@@ -29,7 +29,7 @@ export class AddTowerController {
     send: async () => {
       await this.video.store('Đang tạo video')
       const record = await this.tower.merged()
-      if (!this.towerId) return ManageRepository.addTower({ record })
+      if (!this.towerId) return ManageRepository.addTower({ record: { ...record, towerService: record.towerService ?? [] } })
       return ManageRepository.updateTower({ id: this.towerId, record }).finally(() => renewPosts(record))
     },
     done: 'Thành công',
