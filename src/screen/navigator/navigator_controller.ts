@@ -74,7 +74,7 @@ export class NavigatorController {
 
   /** Hosts and renters find posts of their own behind the round button. */
   private pageAt(index: number) {
-    const isRenter = DataAppController.kind.isHost === false
+    const isRenter = DataAppController.account.isHost === false
     return this.pages[index === POSTS && isRenter ? POSTS + 1 : index]!
   }
   get page() {

@@ -11,7 +11,7 @@ import { UserMenu } from './user_menu'
 
 /** The hub of every account: who is here, and the ways to what is theirs. */
 export default observer(function ProfileScreen() {
-  const { isAdmin, isHost } = DataAppController.kind
+  const { isAdmin, isHost } = DataAppController.account
   return (
     <CheckLoginWidget>
       <Scaffold bar={null}>

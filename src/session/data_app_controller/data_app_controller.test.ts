@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { Badge } from '~/model/badge'
+import { UserLogin } from '~/model/user_login'
+import { ownNumber } from '~/screen/profile/customer_post/customer_post'
 import { forUser } from '~/session/for_user'
 import { UserInfo } from '~/utils/user_info'
 import { DataAppController } from './data_app_controller'
@@ -58,4 +60,9 @@ test('while it is being found out who is here, a second tap opens nothing more',
   await vi.waitFor(() => reply({ current_user: { name: 'Lan' } }))
   await Promise.all(taps)
   expect(open).toHaveBeenCalledOnce()
+})
+
+test('a post that is begun before it is known who is here has a phone number all the same', () => {
+  Object.assign(DataAppController, { badge: Badge(), listUserLogin: [UserLogin({ token: 'lan', phoneNumber: '0901000001' })] })
+  expect(ownNumber()).toBe('0901000001')
 })

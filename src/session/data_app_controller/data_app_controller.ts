@@ -46,8 +46,8 @@ class DataAppControllerStore {
     })
   }
 
-  /** Whose menus to show. Until the user's own data is here, the saved account tells. */
-  get kind(): Partial<Pick<User, 'isHost' | 'isAdmin'>> {
+  /** Whose menus to show, and whom to call. Until the user's own data is here, the saved account tells. */
+  get account(): Partial<Pick<User, 'isHost' | 'isAdmin' | 'phoneNumber'>> {
     return this.badge.currentUser ?? this.listUserLogin.find(({ token }) => token && token === UserInfo.token) ?? {}
   }
 

@@ -7,4 +7,4 @@ export const askToSend = (isNew: boolean) =>
 export const sendLabel = (isNew: boolean) => (isNew ? 'Thêm bài đăng' : 'Chỉnh sửa bài đăng')
 
 /** Whom the readers of a new post can call. */
-export const ownNumber = () => DataAppController.badge.currentUser?.phoneNumber ?? ''
+export const ownNumber = () => DataAppController.account.phoneNumber ?? ''
