@@ -51,8 +51,10 @@ test.each([
 ])('an address whose last line is "%s"', async (detail, address) => {
   taps(hanoi, dongDa, catLinh)
   vi.mocked(LumoDialogApp.showDialogInputNote).mockResolvedValue(detail)
-  const chosen = await chooseAddress('cũ')
+  const onArea = vi.fn()
+  const chosen = await chooseAddress('cũ', onArea)
   if (address) expect(chosen).toMatchObject(address)
   else expect(chosen).toBeUndefined()
+  expect(onArea).toHaveBeenCalledWith(expect.objectContaining({ province: 1, district: 2, wards: 3 }))
   expect(LumoDialogApp.showDialogInputNote).toHaveBeenCalledWith('cũ', 'Vui lòng nhập địa chỉ chi tiết')
 })

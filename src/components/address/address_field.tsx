@@ -23,14 +23,15 @@ interface AddressFieldProps extends Pick<FieldProps, 'labelText' | 'isRequired' 
   of: Addressed
   /** Asks for the street and the house too. */
   hasDetail?: boolean
+  /** A new area stays also where the street is left as it was. */
+  keepsArea?: boolean
 }
 
 /** Province, district and ward of a record: written together, once the last one is chosen. */
-export const AddressField = observer(({ of, hasDetail, ...field }: AddressFieldProps) => {
-  const choose = async () => {
-    const address = await (hasDetail ? chooseAddress(of.addressDetail) : chooseArea())
-    if (address) runInAction(() => Object.assign(of, address))
-  }
+export const AddressField = observer(({ of, hasDetail, keepsArea, ...field }: AddressFieldProps) => {
+  const take = (address?: object) => runInAction(() => Object.assign(of, address))
+  const choose = async () =>
+    take(await (hasDetail ? chooseAddress(of.addressDetail, keepsArea ? take : undefined) : chooseArea()))
   return (
     <LumoTextFieldNoBorder
       {...field}

@@ -25,10 +25,11 @@ export async function chooseArea() {
   )
 }
 
-/** The same with the street and the house, which begins as `addressDetail`. */
-export async function chooseAddress(addressDetail?: string | null) {
+/** The same with the street and the house, which begins as `addressDetail`. `onArea` hears of the area before that is asked for. */
+export async function chooseAddress(addressDetail?: string | null, onArea?: (area: object) => void) {
   const area = await chooseArea()
   if (!area) return
+  onArea?.(area)
   const detail = await LumoDialogApp.showDialogInputNote(addressDetail, 'Vui lòng nhập địa chỉ chi tiết')
   return detail === undefined ? undefined : { ...area, addressDetail: detail }
 }

@@ -36,7 +36,7 @@ export const PlaceFields = observer(({ of, services, video, validator, noSex, pa
       <VideoField video={video} />
     </Section>
     <Section flush>
-      <AddressField labelText="Địa chỉ" isRequired hintText="Chọn địa chỉ" of={of} hasDetail />
+      <AddressField labelText="Địa chỉ" isRequired hintText="Chọn địa chỉ" of={of} hasDetail keepsArea />
       <TextField labelText="Mô tả" hintText="Nhập mô tả" of={of} at="description" />
       <TextField labelText="Số chỗ để xe" hintText={parkingHint} textInputType="number" of={of} at="quantityVehicleParked" />
       <TextField
