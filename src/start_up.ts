@@ -31,7 +31,12 @@ const later: Steps = {
   connection: () => DataAppController.checkConnected(),
   pictures: async () => (await import('~/platform/connection')).retryPictures(),
   attribution: async () => (await import('~/platform/attribution')).startAttribution(),
-  analytics: async () => (await import('~/platform/analytics')).startAnalytics(),
+  analytics: async () => {
+    if (!import.meta.env.VITE_FIREBASE_MEASUREMENT_ID) return // the build then leaves out the names, too
+    const [{ startAnalytics }, screens] = await Promise.all([import('~/platform/analytics'), import('~/screen/screens')])
+    const names = new Map(Object.entries(screens).map(([name, screen]) => [screen, name]))
+    await startAnalytics(() => Navigator.page && names.get(Navigator.page.target))
+  },
   'posts behind their rooms': async () =>
     DraftStore.get('POSTS_BEHIND') && (await import('~/screen/owner/post_management/renew_posts')).renewWaiting(),
   'crash reports': async () => (await import('~/platform/crash_reports')).startCrashReports(),

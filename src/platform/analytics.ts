@@ -1,5 +1,12 @@
-export async function startAnalytics() {
-  if (!import.meta.env.VITE_FIREBASE_MEASUREMENT_ID) return
-  const [{ getAnalytics, isSupported }, { firebaseApp }] = await Promise.all([import('firebase/analytics'), import('./firebase')])
-  if (await isSupported()) getAnalytics(firebaseApp())
+import { getAnalytics, isSupported, logEvent } from 'firebase/analytics'
+import { reaction } from 'mobx'
+import { firebaseApp } from './firebase'
+
+/** `screen`: the name of the page that is open; what it shows is nobody's business. */
+export async function startAnalytics(screen: () => string | undefined) {
+  if (!(await isSupported())) return
+  const analytics = getAnalytics(firebaseApp())
+  const tell = (name?: string) =>
+    name && logEvent(analytics, 'screen_view', { firebase_screen: name, firebase_screen_class: name })
+  reaction(screen, tell, { fireImmediately: true })
 }
