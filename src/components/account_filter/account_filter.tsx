@@ -7,14 +7,14 @@ import { UserFilterScreen } from '~/screen/screens'
 
 /**
  * Narrows an administrator's list to the records of one account, at first those of `start`:
- * `own` stands for whoever is looking where an account is chosen.
+ * `own` stands for whoever is looking where an account is chosen; `isOne`: there is no list of everybody's.
  * `<StatusTabList title={filter.title('Hợp đồng')} query={{ userId: filter.userId }} actions={filter.button} … />`
  */
-export function useAccountFilter(start: Pick<User, 'id' | 'name'> | null = null, own?: User) {
+export function useAccountFilter(start: Pick<User, 'id' | 'name'> | null = null, choice: { own?: User; isOne?: boolean } = {}) {
   const [account, setAccount] = useState(start)
   const userId = account?.id ?? undefined
   const choose = async () => {
-    const chosen = await Navigator.push(UserFilterScreen, { userIdInput: userId, own })
+    const chosen = await Navigator.push(UserFilterScreen, { userIdInput: userId, ...choice })
     if (chosen !== undefined) setAccount(chosen)
   }
   return {

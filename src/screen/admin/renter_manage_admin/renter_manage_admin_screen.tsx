@@ -12,7 +12,7 @@ import { DataAppController } from '~/session/data_app_controller/data_app_contro
 export default function RenterManageAdminScreen() {
   const dates = useRentalDates()
   const [own] = useState({ ...DataAppController.user, name: 'Admin' })
-  const filter = useAccountFilter(own, own)
+  const filter = useAccountFilter(own, { own })
   return (
     <StatusTabList
       title="Quản lý người thuê"

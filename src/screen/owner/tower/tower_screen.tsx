@@ -26,7 +26,7 @@ const deleteTower = new RecordAction({
 })
 
 export default function TowerScreen({ isAdmin, isNext }: TowerScreenProps) {
-  const filter = useAccountFilter(isAdmin ? DataAppController.user : null)
+  const filter = useAccountFilter(isAdmin ? DataAppController.user : null, { isOne: true })
   const card = (tower: Tower, list: StatusList<Tower>) => (
     <TowerSummary
       tower={tower}

@@ -13,12 +13,15 @@ interface UserFilterScreenProps {
   userIdInput?: number | null
   /** Whoever is looking, a host or not: stands on top. */
   own?: User
+  /** The list is always that of one account. */
+  isOne?: boolean
 }
 
 /** A host to narrow a list to; gives null where it shall show everybody's again. */
 export default function UserFilterScreen({
   userIdInput,
   own = DataAppController.user,
+  isOne,
 }: UserFilterScreenProps & Gives<User | null>) {
   const route = useRoute()
   const card = (user: User) => (
@@ -37,7 +40,7 @@ export default function UserFilterScreen({
       card={card}
       open={user => route.close(user)}
       bottom={() =>
-        userIdInput != null && <LumoButtonFullParent text="Xem tất cả tài khoản" onPressed={() => route.close(null)} />
+        userIdInput != null && !isOne && <LumoButtonFullParent text="Xem tất cả tài khoản" onPressed={() => route.close(null)} />
       }
     />
   )
