@@ -7,13 +7,13 @@ import type { Renter } from '~/model/renter'
 import { AddRenterPotentialScreen, RenterDetailScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
-/** The renter who speaks and pays for all others of a contract; administrators choose among those of all hosts. */
+/** The renter who speaks and pays for all others of a contract; administrators who are no hosts choose among those of all. */
 export default function ChooseRenterScreen({ chosen }: { chosen?: Renter | null } & Gives<Renter[]>) {
-  const { id, isAdmin } = DataAppController.user
+  const { id, isAdmin, isHost } = DataAppController.user
   return (
     <Picker<Renter, { page: number; search?: string; userId: number | null }>
       title="Chọn người thuê"
-      load={isAdmin ? AdminManageRepository.getAllAdminRenter : ManageRepository.getAllRenter}
+      load={isAdmin && !isHost ? AdminManageRepository.getAllAdminRenter : ManageRepository.getAllRenter}
       query={{ userId: id }}
       search="Tìm kiếm người thuê"
       chosen={[chosen]}

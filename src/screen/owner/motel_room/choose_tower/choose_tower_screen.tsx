@@ -7,14 +7,14 @@ import { Tower } from '~/model/tower'
 import { AddTowerScreen, ListMotelRoomScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
-/** One of the host's buildings; administrators choose among those of all hosts. Gives one without an id when none is ticked. */
+/** One of the host's buildings; administrators who are no hosts choose among those of all. Gives one without an id when none is ticked. */
 export default function ChooseTowerScreen({ towerInput }: { towerInput?: Tower | null } & Gives<Tower>) {
   const route = useRoute()
-  const { id, isAdmin } = DataAppController.user
+  const { id, isAdmin, isHost } = DataAppController.user
   return (
     <Picker<Tower, { page: number; userId: number | null }>
       title="Chọn toà nhà"
-      load={isAdmin ? ManageRepository.getAllAdminTowers : ManageRepository.getAllTower}
+      load={isAdmin && !isHost ? ManageRepository.getAllAdminTowers : ManageRepository.getAllTower}
       query={{ userId: id }}
       empty="Không có toà nhà nào"
       chosen={[towerInput]}
