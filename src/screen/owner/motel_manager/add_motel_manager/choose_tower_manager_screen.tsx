@@ -37,6 +37,6 @@ export default function ChooseTowerManagerScreen({ id, towers }: ChooseTowerMana
 
 /** Whoever looks after a building for somebody else can't pass it on. */
 async function getOwnTowers(call: { page: number; search?: string }) {
-  const { data } = await ManageRepository.getAllTower(call)
+  const { data } = await ManageRepository.getAllTower({ ...call, search: call.search || undefined })
   return { data: data && { ...data, items: data.items?.filter(tower => !tower.isSupportManageTower) ?? null } }
 }
