@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { RentFields } from '~/components/room/rent_fields'
+import { ManageRepository } from '~/data/repository/manage_repository'
 import { DeleteButton } from '~/kit/appbar/delete_button'
 import { FieldRow } from '~/kit/form/field_row'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
+import { loadedRecord } from '~/kit/record_page/remote_record'
+import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Section } from '~/kit/scaffold/section'
 import { LumoTextFieldNoBorder as TextField } from '~/kit/text_field/lumo_text_field'
 import type { MotelRoom } from '~/model/motel_room'
@@ -23,7 +26,17 @@ interface AddMotelRoomProps extends Gives<MotelRoom | 'deleted' | null> {
 }
 
 /** A host's room, new or to be changed. Gives it as it was saved, or says that it is gone. */
-export default observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMotelRoomProps) => {
+export default observer((props: AddMotelRoomProps) => {
+  const { towerInput } = props
+  // A renter or a contract may know its building by name alone: what the room takes over from it is still to come.
+  const tower = useController(() =>
+    towerInput?.userId === null ? loadedRecord(() => ManageRepository.getTower({ id: towerInput.id })) : null,
+  )
+  if (tower?.isLoading) return <Scaffold title="Thêm Phòng trọ" loading />
+  return <RoomForm {...props} towerInput={tower?.value ?? towerInput} />
+})
+
+const RoomForm = observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMotelRoomProps) => {
   const form = useController(route => new AddMotelRoomController(route, motelRoomInput, towerInput))
   const { room, isSaving } = form
   return (
