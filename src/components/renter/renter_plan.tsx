@@ -21,7 +21,8 @@ export const RenterPlan = observer(({ renter, emptyPrice }: RenterPlanProps) => 
   const set = (values: Partial<Renter>) => runInAction(() => Object.assign(renter, values))
   const chooseTower = async () => {
     const tower = await Navigator.push(ChooseTowerScreen, { towerInput: plannedTower(renter) })
-    if (tower) set({ nameTowerExpected: tower.towerName, towerId: tower.id, motel: null, motelName: null, motelId: null })
+    if (tower && tower.id !== renter.towerId)
+      set({ nameTowerExpected: tower.towerName, towerId: tower.id, motel: null, motelName: null, motelId: null })
   }
   const chooseRoom = async () => {
     const { towerId, motel } = renter
@@ -33,7 +34,7 @@ export const RenterPlan = observer(({ renter, emptyPrice }: RenterPlanProps) => 
       tower: plannedTower(renter),
     })
     const room = rooms?.[0]
-    if (room) set({ motel: room, motelName: room.motelName, motelId: room.id })
+    if (room && room.id !== renter.motelId) set({ motel: room, motelName: room.motelName, motelId: room.id })
   }
   return (
     <Section flush>

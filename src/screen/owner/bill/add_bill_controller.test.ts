@@ -110,7 +110,7 @@ test('a bill holds nothing of a contract that was chosen before', async () => {
   await replies.get(10)!() // late
   expect(controller.bill).toMatchObject({ contractId: 2, totalMoneyMotel: 2_000_000 })
   stands(contract(2))
-  await choose(controller, contract(2))
+  for (const same of [contract(2), Contract({ id: 2 })]) await choose(controller, same)
   expect(controller.lines[0]!.quantity).toBe(200)
 
   await choose(controller, contract(5, null))

@@ -134,7 +134,9 @@ export class AddBillController {
     const contract = await Navigator.push(ChooseContractScreen, { contractId: this.bill.contractId })
     if (!contract) return
     const { contractId, motel } = roomOf(contract)
-    if (contractId !== this.bill.contractId || motel.id !== this.bill.motel?.id) this.choose(contract)
+    // Of the one that stood there already no more than the id may come back.
+    const isMoved = motel.id !== null && motel.id !== this.bill.motel?.id
+    if (contractId !== this.bill.contractId || isMoved) this.choose(contract)
     else this.readAgain().catch(() => {}) // its rent may have been changed there
   }
   /** The bill begins anew: nothing of another contract stays in it. */

@@ -83,7 +83,10 @@ test.each<[string, ContractStart, number, number]>([
 })
 
 test('another building empties the room; a room brings its terms, which the contract changes for itself alone', async () => {
-  const { controller, contract, chooses, terms } = await start({ motelRoomInput: own })
+  const { controller, contract, chooses, terms } = await start({ motelRoomInput: { ...own, towerId: 4 } })
+  chooses(Tower({ id: 4 }))
+  await controller.chooseTower()
+  expect(terms()).toEqual([1, 3e6, 1])
   chooses(Tower({ id: 5, towerName: 'Sao Mai' }))
   await controller.chooseTower()
   expect([contract.towerId, ...terms()]).toEqual([5, null, 3e6, 1])

@@ -166,14 +166,19 @@ export class AddContractController {
     rewrite(this.value, 'listRenter', before, renters)
   }
 
+  /** A contract that began with a room knows its building by that alone. */
+  private get tower() {
+    const { tower, motel } = this.value
+    return tower ?? (motel?.towerId ? Tower({ id: motel.towerId, towerName: motel.towerName }) : null)
+  }
   async chooseTower() {
-    const tower = await Navigator.push(ChooseTowerScreen, { towerInput: this.value.tower })
-    if (tower) this.set({ ...towerOf(tower), motel: null, motelId: null })
+    const { tower: before } = this
+    const tower = await Navigator.push(ChooseTowerScreen, { towerInput: before })
+    if (tower && tower.id !== (before?.id ?? null)) this.set({ ...towerOf(tower), motel: null, motelId: null })
   }
   async chooseRoom() {
+    const { tower } = this
     const { motel } = this.value
-    // A contract that began with a room knows its building by that alone.
-    const tower = this.value.tower ?? (motel?.towerId ? Tower({ id: motel.towerId, towerName: motel.towerName }) : null)
     const rooms = await Navigator.push(ChooseRoomScreen, {
       towerId: tower?.id,
       isSupporter: tower?.isSupportManageTower || undefined,

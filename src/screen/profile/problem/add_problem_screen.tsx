@@ -59,7 +59,8 @@ class AddProblemController {
   chooseRoom = async () => {
     const { motel } = this.problem.value!
     const [room] = (await Navigator.push(ChooseRoomScreen, { isUser: true, hasContract: true, listMotelInput: [motel] })) ?? []
-    if (room) runInAction(() => (this.problem.value!.motel = MotelRoom({ id: room.id, motelName: room.motelName })))
+    if (room && room.id !== motel?.id)
+      runInAction(() => (this.problem.value!.motel = MotelRoom({ id: room.id, motelName: room.motelName })))
   }
 }
 

@@ -17,5 +17,6 @@ export function helpPostForm({ helpPost, categoryHelpPost }: Partial<HelpPostDat
 
 export async function chooseCategory(form: HelpPostForm) {
   const [category] = (await Navigator.push(ChooseCategoryScreen, { chosen: { id: form.categoryHelpPostId } })) ?? []
-  if (category) runInAction(() => Object.assign(form, { categoryHelpPostId: category.id, categoryName: category.title ?? '' }))
+  if (category && category.id !== form.categoryHelpPostId)
+    runInAction(() => Object.assign(form, { categoryHelpPostId: category.id, categoryName: category.title ?? '' }))
 }

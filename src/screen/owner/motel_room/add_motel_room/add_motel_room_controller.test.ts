@@ -195,6 +195,11 @@ test('a building brings what its rooms share; what is the room’s own stays', a
   expect(controller.room).toMatchObject({ id: 5, ...own, money: 3e6, deposit: 3e6, images: ['/a.jpg'], ...shared })
   expect(names(controller.room.moServicesReq)).toBe('Rác')
 
+  type(controller, { moServicesReq: [service('Điện')] })
+  chooses(tower)
+  await controller.chooseTower()
+  expect(names(controller.room.moServicesReq)).toBe('Điện') // it has not moved
+
   chooses(Tower())
   await controller.chooseTower()
   expect(controller.room).toMatchObject({ id: 5, ...own, ...shared, towerId: null, towerName: 'Chưa có thông tin' })

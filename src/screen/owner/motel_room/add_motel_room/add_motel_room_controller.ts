@@ -74,7 +74,8 @@ export class AddMotelRoomController {
   async chooseTower() {
     const { towerId, towerName } = this.room
     const tower = await Navigator.push(ChooseTowerScreen, { towerInput: Tower({ id: towerId, towerName }) })
-    if (!tower) return
+    // In the building that it belongs to already, the room keeps what is set for it alone.
+    if (!tower || (towerId && tower.id === towerId)) return
     this.moveTo(tower)
     this.services.offer(tower.towerService ?? [])
   }

@@ -74,8 +74,12 @@ export class AddUpdatePostManagementController {
       tower: Tower({ id: towerId, towerName }),
       room: MotelRoom({ id: motelId, motelName }),
     })
-    if (place?.tower) this.begin(postOfTower(place.tower))
-    if (place?.room) this.begin(postOfRoom(place.room))
+    if (!place) return
+    if (place.tower && place.tower.id !== towerId) return this.begin(postOfTower(place.tower))
+    if (place.room && place.room.id !== motelId) return this.begin(postOfRoom(place.room))
+    // What was written about the same one stays; the rooms themselves may have been changed there.
+    if (towerId) this.renewRooms.run(towerId)
+    else this.followPlace().catch(() => {})
   }
   private readonly changeRoom = new RecordAction({
     send: (id: number) => ManageRepository.getMotelRoom({ id }),

@@ -69,11 +69,11 @@ const choose = (form: AddUpdatePostManagementController, place: unknown) => {
   return form.choosePlace()
 }
 
-test('another place replaces all but the title; leaving the choice changes nothing', async () => {
+test('another place replaces all but the title; leaving the choice, or choosing the same one, changes nothing', async () => {
   DataAppController.user.hostRank = 2
   const form = new AddUpdatePostManagementController(route, undefined, room)
   type(form, { title: 'Đẹp', percentCommission: 50, percentCommissionCollaborator: 10, images: ['/a.jpg'] })
-  await choose(form, undefined)
+  for (const same of [undefined, { room: MotelRoom({ id: 7 }) }]) await choose(form, same)
   expect(form.post).toMatchObject({ motelId: 7, percentCommission: 50, images: ['/a.jpg'] })
   await choose(form, { tower })
   expect(form.post).toMatchObject({
