@@ -24,6 +24,16 @@ test('what a room charges for already can still be deleted from the catalogue', 
   })
 })
 
+test('parking for bikes and for cars is offered under one name, each at its price here', async () => {
+  const parking = (serviceUnit: string, serviceCharge: number) => Service({ serviceName: 'Gửi xe', serviceUnit, serviceCharge })
+  const room = { services: [parking('Ô tô', 900_000)] }
+  const offer = new ServiceOffer(() => room, 'services')
+  offer.offer([parking('Xe', 100_000), parking('Ô tô', 1_200_000)])
+  await offer.openPicker()
+  const { listService } = vi.mocked(Navigator.push).mock.lastCall![1] as unknown as { listService: Service[] }
+  expect(listService.map(({ serviceCharge }) => serviceCharge)).toEqual([900_000, 100_000])
+})
+
 test('a new building has its fees also where the catalogue was lost on the way at first', async () => {
   const building = { services: null as Service[] | null }
   begin(building)

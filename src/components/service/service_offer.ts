@@ -18,6 +18,13 @@ interface Start {
   catalogue?: ReturnType<typeof ManageRepository.getAllService>
 }
 
+/** The one of `own` that stands for it: by its name and unit; by its name alone where no other one that is offered has it. */
+function ownOf({ serviceName, serviceUnit }: Service, offered: Service[], own: Service[]) {
+  const isNamed = (service: Service) => service.serviceName === serviceName
+  const named = own.filter(isNamed)
+  return named.find(service => service.serviceUnit === serviceUnit) ?? (offered.filter(isNamed).length > 1 ? undefined : named[0])
+}
+
 /** The services of a record that is edited, and what its host may choose them from: its own, then the rest of his catalogue. */
 export class ServiceOffer<T extends object> {
   offered: Service[]
@@ -61,19 +68,16 @@ export class ServiceOffer<T extends object> {
   }
   /** Offers these too, such as those of the building that a room now belongs to. Only the catalogue's own have an id. */
   offer(services: Service[]) {
-    const offered = new Map(this.offered.map(service => [service.serviceName, service]))
-    for (const service of services) {
-      const known = offered.get(service.serviceName) ?? service
-      offered.set(service.serviceName, { ...known, id: known.id ?? service.id })
-    }
-    this.offered = [...offered.values()]
+    const ids = new Map(services.map(service => [ownOf(service, services, this.offered), service.id]))
+    const others = services.filter(service => !ownOf(service, services, this.offered))
+    this.offered = [...this.offered.map(known => ({ ...known, id: known.id ?? ids.get(known) ?? null })), ...others]
   }
 
   async openPicker() {
     const { chosen } = this
     // What is chosen already is offered at the price that it has here; by its id it can be deleted from the catalogue.
     const listService = this.offered.map(service => ({
-      ...(chosen.find(({ serviceName }) => serviceName === service.serviceName) ?? service),
+      ...(ownOf(service, this.offered, chosen) ?? service),
       id: service.id,
     }))
     const picked = await Navigator.push(ChooseServiceScreen, { listServiceChoose: chosen, listService })

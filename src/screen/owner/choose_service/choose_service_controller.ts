@@ -5,7 +5,8 @@ import { Choice } from '~/kit/picker/choice'
 import type { Service } from '~/model/service'
 import { AddServiceScreen } from '../screens'
 
-const nameOf = ({ serviceName }: Service) => serviceName
+/** Parking for bikes and for cars may bear one name. */
+const nameOf = ({ serviceName, serviceUnit }: Service) => `${serviceName}/${serviceUnit}`
 
 /** Nothing here reaches the record that the services are chosen for before it is confirmed. */
 export class ChooseServiceController {
@@ -28,7 +29,7 @@ export class ChooseServiceController {
   async add() {
     const service = await Navigator.push(AddServiceScreen, { isFromMotelManage: true })
     if (!service || service === 'deleted') return
-    const others = (services: Service[]) => services.filter(other => nameOf(other) !== nameOf(service))
+    const others = (services: Service[]) => services.filter(({ serviceName }) => serviceName !== service.serviceName)
     this.offered = [...others(this.offered), service]
     this.choose([...others(this.choice.chosen), service])
     this.confirm()
