@@ -145,3 +145,41 @@ test('whoever goes back while a photo is on its way is asked before that drops i
   await tap(page, 'Đồng ý')
   await sees(page, 'Tìm kiếm phòng trọ')
 })
+
+test('photos that were picked for one room stay out of the post for another', async () => {
+  const page = await newPhone()
+  await openAs(page, app.url, 'host', app)
+  await tap(page, 'Cá nhân')
+  await tap(page, 'Tạo bài đăng')
+  const photos = page.getByLabel('Xem ảnh').filter({ visible: true })
+  const choose = async (at: number) => {
+    await tap(page, page.getByLabel('Chọn toà nhà/phòng').filter({ visible: true }))
+    await tap(page, 'PHÒNG ĐƠN')
+    await tap(page, page.getByLabel('Chọn', { exact: true }).filter({ visible: true }).nth(at))
+    await tap(page, 'Xác nhận')
+    await photos.first().waitFor()
+  }
+  const add = () => pick(page, 'Thêm Ảnh phòng trọ', ['public/assets/images/room.png'])
+
+  await choose(1)
+  let arrive = () => {}
+  const late = new Promise<void>(done => {
+    arrive = done
+  })
+  await page.route('**/user/images', route => late.then(() => route.continue()), { times: 1 })
+  await add()
+  await choose(2)
+  const own = await photos.count()
+  const stored = page.waitForResponse('**/user/images')
+  arrive()
+  await (await stored).finished()
+  await page.waitForTimeout(300)
+  expect(await photos.count()).toBe(own)
+
+  await page.route('**/user/images', route => route.abort(), { times: 1 })
+  await add()
+  const fault = page.getByText('Có ảnh chưa tải lên được')
+  await fault.waitFor()
+  await choose(1)
+  expect(await fault.count()).toBe(0)
+})
