@@ -1,3 +1,4 @@
+import { makeObservable, observable } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { LumoAlert } from '~/kit/alert/lumo_alert'
 import { type KeyOf, write } from '~/kit/text_field/bound'
@@ -7,6 +8,8 @@ import { VideoPickerSingle } from './video_picker_single'
 /** The video of a record that is edited. It may be large: it is sent only when the record is saved, by `send` or `store`. */
 export class RecordVideo<T extends object> {
   private file: File | null = null
+  /** Its field begins anew with each. */
+  turn = 0
 
   constructor(
     /** It may still be on its way when the form opens. */
@@ -16,7 +19,9 @@ export class RecordVideo<T extends object> {
     private readonly type: string,
     /** What a record holds whose video was taken away. */
     private readonly none: '' | null = null,
-  ) {}
+  ) {
+    makeObservable(this, { turn: observable })
+  }
 
   get address() {
     return this.record()[this.at] as string | null
@@ -24,6 +29,11 @@ export class RecordVideo<T extends object> {
   change = (file: File | null) => {
     this.file = file
     if (!file) write(this.record(), this.at, this.none)
+  }
+  /** The record is about another room now: what was picked for the one before is dropped. */
+  beginAnew() {
+    this.file = null
+    write(this, 'turn', this.turn + 1)
   }
   /** Where this fails, the record need not be saved without what its form shows. */
   async send(text: string) {
@@ -37,6 +47,8 @@ export class RecordVideo<T extends object> {
   }
 }
 
-export const VideoField = observer(({ video }: { video: RecordVideo<any> }) => (
-  <VideoPickerSingle linkVideo={video.address} onChange={video.change} />
-))
+export const VideoField = observer(({ video }: { video: RecordVideo<any> }) => {
+  const { turn } = video
+  const change = (file: File | null) => turn === video.turn && video.change(file) // it may have been made ready until now
+  return <VideoPickerSingle key={turn} linkVideo={video.address} onChange={change} />
+})

@@ -21,12 +21,10 @@ interface VideoPickerSingleProps {
 /** One video from the gallery, of a minute at most. */
 export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButton }: VideoPickerSingleProps) => {
   const [controller] = useState(() => new VideoPickerSingleController())
-  const [dropped, setDropped] = useState<string | null>() // the record's video, once it was removed or replaced here
   useWaiting(controller.isBusy)
   const local = useFileAddress(controller.file)
   const remove = () => {
     controller.removeVideo()
-    setDropped(linkVideo)
     onChange(null)
   }
 
@@ -54,7 +52,7 @@ export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButt
         <RemoveBadge label="Xoá video" size={25} inset={-10} onPressed={remove} />
       </div>
     )
-  if (linkVideo && linkVideo !== dropped)
+  if (linkVideo)
     return (
       <div className={styles.film}>
         <AspectRatioVideo src={linkVideo} controls seekBar />
@@ -62,16 +60,7 @@ export const VideoPickerSingle = observer(({ onChange, linkVideo, hideRemoveButt
       </div>
     )
   return (
-    <button
-      type="button"
-      className={styles.tile}
-      onClick={() =>
-        controller.getVideo(file => {
-          setDropped(linkVideo)
-          onChange(file)
-        })
-      }
-    >
+    <button type="button" className={styles.tile} onClick={() => controller.getVideo(onChange)}>
       <MdOutlineVideocam size={50} />
       Video
     </button>

@@ -59,6 +59,7 @@ export class AddUpdatePostManagementController {
   /** Of what was written, only the title is about no particular place. */
   private begin(place: Partial<MotelPost>) {
     const { id, userId, status, title } = this.post
+    this.video.beginAnew()
     runInAction(() =>
       Object.assign(this.post, MotelPost({ id, userId, status, title, percentCommission: leastPercent(), ...place })),
     )

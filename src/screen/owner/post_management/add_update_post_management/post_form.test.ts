@@ -16,6 +16,7 @@ vi.mock('~/kit/dialog/questions', () => ({ showDialogYesNo: async () => true, as
 vi.mock('~/kit/navigator/navigator', () => ({ Navigator: { push: vi.fn() }, screen: () => 'screen' }))
 vi.mock('~/components/video_picker/record_video', () => ({
   RecordVideo: class {
+    beginAnew() {}
     store() {}
   },
 }))
