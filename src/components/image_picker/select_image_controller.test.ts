@@ -17,7 +17,8 @@ vi.mock('~/data/repository/image_repository', () => ({
   },
 }))
 
-const files = (...names: string[]) => names.map(name => new File([name], name, { lastModified: 1 }))
+let time = 0 // an iPhone gives a photo another one whenever it is picked
+const files = (...names: string[]) => names.map(name => new File([name], name, { lastModified: time++ }))
 const stored = (...names: string[]): ImageData[] => names.map(name => ({ linkImage: `/${name}` }))
 const settle = () => new Promise(done => setTimeout(done))
 const look = (images: ImageData[]) =>
@@ -97,6 +98,7 @@ test('a picture removed while it is sent stays away', async () => {
 test('the owner’s old list coming back changes nothing, a record that has just loaded does', async () => {
   const { controller } = set(stored('x'))
   controller.updateListImage(files('a'))
+  await settle()
   controller.follow(stored('x'))
   expect(controller.images).toHaveLength(2)
   controller.deleteImage(controller.images[0]!)

@@ -22,8 +22,13 @@ export interface ImageSetOwner {
 
 const LIMIT = 10
 
-/** Tells one picked file from another: browsers keep its path to themselves. */
-export const keyOf = (file?: File) => file && `${file.name} ${file.size} ${file.lastModified}`
+/** By their bytes: browsers keep a photo's path to themselves, and iPhones give it another time whenever it is picked. */
+async function isSame(one: File, other: File) {
+  if (one.size !== other.size) return false
+  const read = [one, other].map(async file => new Uint8Array(await file.arrayBuffer()))
+  const [here, there] = await Promise.all(read).catch(() => []) // gone from the phone: its upload will say so
+  return !!here?.every((byte, at) => byte === there![at])
+}
 
 /** Outlives the strip: a form that draws its strip anew must not send a picture a second time. */
 const uploads = new WeakMap<ImageData, Promise<void>>()
@@ -63,12 +68,17 @@ export class SelectImageController {
   /** Without new files it sends again what has failed. */
   async updateListImage(files: File[]) {
     this.owner.onUpload?.()
-    for (const file of files) {
-      if (!this.isFull && !this.images.some(image => keyOf(image.file) === keyOf(file))) this.images.push(observable({ file }))
-    }
     this.pending++
+    for (const file of files) {
+      if ((await this.has(file)) || this.isFull) continue
+      runInAction(() => this.images.push(observable({ file })))
+    }
     await this.uploadListImage()
     runInAction(() => this.pending--)
+  }
+  private async has(file: File) {
+    const others = this.images.flatMap(image => image.file ?? [])
+    return (await Promise.all(others.map(other => isSame(file, other)))).includes(true)
   }
   private async uploadListImage() {
     await Promise.all(this.images.filter(image => !image.linkImage).map(image => this.uploadImageData(image)))

@@ -9,7 +9,10 @@ import { LumoLoadingWidget } from '~/kit/loading/loading_widget'
 import { useReadOnly, useWaiting } from '~/kit/text_field/form_key'
 import styles from './image_picker.module.css'
 import { RemoveBadge } from './remove_badge'
-import { type ImageData, type ImageSetOwner, keyOf, SelectImageController } from './select_image_controller'
+import { type ImageData, type ImageSetOwner, SelectImageController } from './select_image_controller'
+
+/** Each keeps its cell when another one is taken out. */
+const keyOf = (file?: File) => file && `${file.name} ${file.size} ${file.lastModified}`
 
 /** The strip of photos in a form: each is sent as soon as it is picked. */
 export const SelectImages = observer(({ title, images, ...owner }: { title: string; images: ImageData[] } & ImageSetOwner) => {
