@@ -22,7 +22,7 @@ export function RecordPage<T extends object>({ title, actions, buttons, bottom, 
       title={title}
       actions={actions}
       bottom={buttons ? <RecordButtons buttons={buttons} record={body.record} /> : bottom}
-      onRefresh={() => body.record.load()}
+      onRefresh={() => body.record.refresh()}
     >
       <RecordBody {...body} />
     </Scaffold>
