@@ -14,20 +14,21 @@ vi.mock('~/data/repository/admin_manage_repository', () => ({
 }))
 beforeEach(() => vi.clearAllMocks())
 
-test.each(['updateUser', 'decentralizationAdmin'] as const)(
-  'with another role picked, %s sends nothing else, and the page stays',
-  async button => {
-    const data = User({ id: 7, isAdmin: true, systemPermission: Decentralization({ id: 1 }) })
-    vi.mocked(AdminManageRepository.getUsers).mockResolvedValue({ data } as never)
-    const close = vi.fn()
-    const form = new AdminDetailController({ close } as unknown as Route, 7)
-    await vi.waitFor(() => expect(form.adminUser.value).toBeTruthy())
-    vi.mocked(Navigator.push).mockResolvedValue([Decentralization({ id: 2 })] as never)
-    await form.chooseRole()
-    await form[button].run()
-    const { updateUser, decentralizationAdmin } = AdminManageRepository
-    const sent = Object.entries({ updateUser, decentralizationAdmin }).filter(([, call]) => vi.mocked(call).mock.calls.length)
-    expect(sent.map(([name]) => name)).toEqual([button])
-    expect(close).not.toHaveBeenCalled()
-  },
-)
+test.each([
+  ['updateUser', 'another role picked', [Decentralization({ id: 2 })], 'stays'],
+  ['decentralizationAdmin', 'another role picked', [Decentralization({ id: 2 })], 'stays'],
+  ['updateUser', 'the role unticked', [], 'closes'],
+] as const)('%s, with %s, sends nothing else', async (button, _, picked, page) => {
+  const data = User({ id: 7, isAdmin: true, systemPermission: Decentralization({ id: 1 }) })
+  vi.mocked(AdminManageRepository.getUsers).mockResolvedValue({ data } as never)
+  const close = vi.fn()
+  const form = new AdminDetailController({ close } as unknown as Route, 7)
+  await vi.waitFor(() => expect(form.adminUser.value).toBeTruthy())
+  vi.mocked(Navigator.push).mockResolvedValue(picked as never)
+  await form.chooseRole()
+  await form[button].run()
+  const { updateUser, decentralizationAdmin } = AdminManageRepository
+  const sent = Object.entries({ updateUser, decentralizationAdmin }).filter(([, call]) => vi.mocked(call).mock.calls.length)
+  expect(sent.map(([name]) => name)).toEqual([button])
+  expect(close).toHaveBeenCalledTimes(page === 'closes' ? 1 : 0)
+})

@@ -44,7 +44,7 @@ export class AdminDetailController {
   }
   /** One was chosen that the account does not have: the other button assigns it. */
   private get isRoleOpen() {
-    return this.decentralizationChoose?.id !== this.adminUser.value?.systemPermission?.id
+    return !!this.chosen && this.chosen.id !== this.adminUser.value?.systemPermission?.id
   }
   /** Not while a role that was just assigned is read back. */
   private get isUnsaved() {
