@@ -29,7 +29,7 @@ export const ResolvingTime = ({ user }: { user: User }) =>
 
 /** An account among those to choose from. */
 export const AccountChoice = ({ user, end }: { user: User; end?: ReactNode }) => (
-  <AccountSummary user={user} note={user.isHost && '(Chủ nhà)'} end={end}>
+  <AccountSummary user={{ ...user, kycStatus: null }} note={user.isHost && '(Chủ nhà)'} end={end}>
     <ResolvingTime user={user} />
   </AccountSummary>
 )
