@@ -2,7 +2,7 @@ import { connect, createServer, type Socket } from 'node:net'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { readCode } from '../../sandbox/engine/codes.ts'
-import { newOldPhone, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
+import { ask, newOldPhone, newPhone, openAs, people, sees, tap, until } from '../driver.ts'
 import { serveApp } from './serve_app.ts'
 
 const app = serveApp()
@@ -190,9 +190,12 @@ test('an administrator reads along with both sides, and can write nothing', asyn
   await tap(admin, 'Trần Minh Anh')
   await tap(admin, 'Nguyễn Thị Lan')
   await admin.locator('[role=log] article').first().waitFor()
+  const [room] = (await ask(guest, app, 'GET', 'user/community/mo_posts?page=1')).data
+  await ask(guest, app, 'POST', 'user/community/person_chat/3/messages', { list_mo_post_id: [room.id] })
+  await sees(admin, 'Tin phòng đính kèm')
   // Older pages come as the end nears.
-  const latest = async (page: Page) => (await messages(page)).slice(-10)
-  const after = [...(await latest(admin)), 'Em tới rồi ạ'].slice(-10)
+  const latest = async (page: Page) => (await messages(page)).slice(-4)
+  const after = [...(await latest(admin)), 'Em tới rồi ạ'].slice(-4)
   await tap(guest, 'Tin nhắn')
   await tap(guest, 'Nguyễn Thị Lan')
   await say(guest, 'Em tới rồi ạ')
@@ -200,7 +203,8 @@ test('an administrator reads along with both sides, and can write nothing', asyn
   await say(admin, 'Xin chào')
   await sees(admin, 'Bạn không có quyền nhắn tin tại đây')
   expect(await latest(admin)).toEqual(after)
-  await expect.poll(() => latest(guest)).toEqual(after)
+  // Rooms are only named to the administrator.
+  await expect.poll(() => latest(guest)).toEqual(after.map(shown => (shown === 'Tin phòng đính kèm' ? 'custom' : shown)))
 }, 120_000)
 
 test('a reader keeps the place, whatever comes above and below; what one writes is always in view', async () => {

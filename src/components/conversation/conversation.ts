@@ -33,10 +33,13 @@ export class Conversation {
     public toUser: User,
     private readonly load: Load,
     readonly entries = new MessageEntries(),
+    /** What is shown of a message. */
+    private readonly part = (mess: Mess) => mess,
   ) {
-    makeAutoObservable<this, 'me' | 'load' | 'isBehind' | 'last'>(this, {
+    makeAutoObservable<this, 'me' | 'load' | 'part' | 'isBehind' | 'last'>(this, {
       me: false,
       load: false,
+      part: false,
       isBehind: false,
       last: false,
       toUser: observableRef,
@@ -147,10 +150,10 @@ export class Conversation {
       this.toUser = toUser
       this.pageSize ||= items.length || 1
     })
-    return { messages: items.map(mess => messageOf(mess, mess.isSender ? this.me : toUser)), isLast }
+    return { messages: items.map(mess => messageOf(this.part(mess), mess.isSender ? this.me : toUser)), isLast }
   }
   private receive(mess: Mess) {
     if (mess.type === 1) this.entries.takeBack(mess.id!)
-    else this.entries.receive([messageOf(mess, mess.userId === this.me.id ? this.me : this.toUser)])
+    else this.entries.receive([messageOf(this.part(mess), mess.userId === this.me.id ? this.me : this.toUser)])
   }
 }
