@@ -25,7 +25,16 @@ test("a host's post is refused, changed, approved, and found by a guest", async 
   const [post] = (await ask(host, app, 'GET', 'user/manage/mo_posts?page=1&status=0')).data
 
   await openPosts(admin, 'Đang chờ duyệt')
+  // A picture that is lost while the post is asked for anew is no change of the post.
+  let lose = () => {}
+  const lost = new Promise<void>(lost => (lose = lost))
+  await admin.route('**/files/**', route => lost.then(() => route.abort()))
   await tap(admin, post.title)
+  await button(admin, 'Huỷ').waitFor()
+  await admin.route(`**/mo_posts/${post.id}`, route => {
+    lose()
+    return admin.waitForTimeout(500).then(() => route.fallback())
+  })
   await confirm(admin, 'Huỷ')
   await isGone(admin, post.title)
 

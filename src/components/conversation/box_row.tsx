@@ -24,7 +24,7 @@ export const BoxRow = ({ box: { toUser, seen }, note, text, time }: BoxRowProps)
       </b>
       <p>
         <span>{text}</span>
-        <time>{time}</time>
+        <time data-beside>{time}</time>
       </p>
     </div>
   </div>

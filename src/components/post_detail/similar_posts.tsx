@@ -9,7 +9,7 @@ import styles from './similar_posts.module.css'
 /** Nothing where there are none. */
 export const SimilarPosts = observer(({ list }: { list: PagedList<MotelPost> }) =>
   list.rows.length || list.hasFailed ? (
-    <Section title="Bài đăng liên quan">
+    <Section title="Bài đăng liên quan" isBeside>
       {list.hasFailed && <TextButton text="Thử lại" onPressed={() => list.retry()} />}
       <PostStrip posts={list.rows} />
     </Section>

@@ -135,7 +135,7 @@ interface AgeProps {
 }
 const Age = ({ time, capacity, sex }: AgeProps) => (
   <span className={styles.age}>
-    <span>{LumoStringUtils.displayTimeAgoFromTime(time ?? new Date())}. </span>
+    <span data-beside>{LumoStringUtils.displayTimeAgoFromTime(time ?? new Date())}. </span>
     <Icon name="person" label="Sức chứa" />
     {capacity}
     {(sex === 0 || sex === 1) && <Icon name="male" label="Nam" />}

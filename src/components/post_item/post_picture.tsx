@@ -32,7 +32,7 @@ export const PostPicture = observer(({ post, ratio = 1, isSmall, hasViews, child
     {hasHeart(post) && <MdFavorite className={styles.heart} role="img" aria-label="Yêu thích" />}
     {post.adminVerified && <img className={styles.shield} src="/assets/icon_service/shield.svg" alt="Đã xác thực" />}
     {!isSmall && !!post.totalViews && (hasViews || DataAppController.user.isAdmin) && (
-      <span className={styles.views}>
+      <span className={styles.views} data-beside>
         {post.totalViews} <MdVisibility />
       </span>
     )}

@@ -1,18 +1,17 @@
 import { flushSync } from 'react-dom'
 
-const wordsOf = (node: Node): string | null =>
-  node instanceof HTMLElement && 'beside' in node.dataset
-    ? ''
-    : node.hasChildNodes()
-      ? Array.from(node.childNodes, wordsOf).join('')
-      : node.textContent
+const look = (node: Node): string | null => {
+  if (node instanceof HTMLElement && 'beside' in node.dataset) return ''
+  if (node instanceof HTMLImageElement) return node.src
+  if (node instanceof HTMLInputElement || node instanceof HTMLTextAreaElement) return node.value
+  return node.hasChildNodes() ? Array.from(node.childNodes, look).join('') : node.textContent
+}
 
 /**
- * What somebody sees there: the words, the pictures, and what stands in the fields. `data-beside` tells of other records, a slider
- * only how far a film has played.
+ * What somebody sees there of the record: the words, the pictures, and what stands in the fields. `data-beside` marks what changes
+ * without it: other records, visits, the age of a post, how far a film has played, the sign for a picture that has not come.
  */
 export function lookOf(part: Element) {
   flushSync(() => {}) // what has changed is drawn
-  const parts = part.querySelectorAll<HTMLImageElement | HTMLInputElement>('img, input:not([type=range]), textarea')
-  return [wordsOf(part), ...Array.from(parts, one => one.src || (one as HTMLInputElement).value)].join('\n')
+  return look(part)
 }

@@ -14,12 +14,20 @@ interface SectionProps {
   flush?: boolean
   /** The field of a record that is chosen in it: what is wrong with that stands at its end. */
   at?: string
+  /** Tells of other records than the page: they may come and go while one decides about that. */
+  isBeside?: boolean
   children?: ReactNode
 }
 
 /** A white part of a page; a grey band parts it from the next. */
 export const Section = (props: SectionProps) => (
-  <section className={styles.section} data-brand={props.brand} data-flush={props.flush} data-at={props.at}>
+  <section
+    className={styles.section}
+    data-brand={props.brand}
+    data-flush={props.flush}
+    data-at={props.at}
+    data-beside={props.isBeside}
+  >
     {(props.title || props.action) && (
       <header className={styles.head}>
         <h2>

@@ -85,6 +85,7 @@ export function AspectRatioVideo({ src, autoPlay = false, startAt = 0, active = 
       {props.seekBar && time.of > 0 && time.of < Number.POSITIVE_INFINITY && (
         <input
           type="range"
+          data-beside
           className={styles.seek}
           aria-label="Vị trí trong video"
           max={time.of}

@@ -99,7 +99,7 @@ const Interest = observer(({ lead, history }: { lead: PotentialUser; history: Pa
         <PostStrip posts={lead.listPostFavorite.flatMap(({ moPost }) => moPost ?? [])} />
       </Section>
     )}
-    <Section>
+    <Section isBeside>
       <details open className={styles.history}>
         <summary>
           Lịch sử tương tác
