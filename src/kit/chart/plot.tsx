@@ -33,13 +33,18 @@ export function Plot({ points, columns, top, isHidden }: PlotProps) {
   const longest = Math.max(0, ...points.map(({ label }) => label.length))
   const isLong = longest > 10
   const every = isLong ? 1 : Math.ceil((letter * (longest + 1) * points.length) / width)
-  // Where not all values have room beside each other, the greatest stands for them.
-  const widest = Math.max(0, ...values.map(value => shortNumber(value).length))
-  const hasRoom = isLong || letter * (widest + 2) * points.length < width
   const most = Math.max(...values)
   const peak = points.findIndex(({ value }) => value === most)
 
-  const drawn = points.flatMap(({ value }, at) => (value === null ? [] : [{ at, x: across(at), y: 100 - up(value) }]))
+  const drawn = points.flatMap(({ value }, at) => (value === null ? [] : [{ at, value, x: across(at), y: 100 - up(value) }]))
+  // The greatest value is told, and each lesser one that still has room beside those.
+  const texts = new Map<number, string>()
+  for (const { value, at } of [...drawn].sort((a, b) => b.value - a.value)) {
+    const text = shortNumber(value)
+    const isFree = ([other, { length }]: [number, string]) =>
+      (Math.abs(at - other) * width) / points.length >= letter * ((text.length + length) / 2 + 1)
+    if (value && [...texts].every(isFree)) texts.set(at, text)
+  }
   // So many rings would hide the line. It shows no point that is alone, though.
   const isDense = width / points.length < 1.5 * ring
   const ringed = drawn.filter(({ at }) => !isDense || (most > 0 && at === peak) || at === chosen || drawn.length === 1)
@@ -89,8 +94,10 @@ export function Plot({ points, columns, top, isHidden }: PlotProps) {
               {at % every === 0 && (
                 <em style={{ left: `${across(at)}%`, width: isLong ? `${100 / points.length}%` : undefined }}>{label}</em>
               )}
-              {!!value && !isHidden && (hasRoom || at === peak) && (
-                <b style={{ left: `${across(at)}%`, bottom: `${up(Math.max(value, 0))}%` }}>{shortNumber(value)}</b>
+              {!isHidden && texts.has(at) && (
+                <b style={{ left: `${across(at)}%`, bottom: `${up(columns ? Math.max(value!, 0) : value!)}%` }}>
+                  {texts.get(at)}
+                </b>
               )}
             </Fragment>
           ))}
