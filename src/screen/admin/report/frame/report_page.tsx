@@ -46,6 +46,8 @@ export const ReportPage = observer(({ title, views, isInTurn }: Report) => {
 
 const View = observer(({ report, at, draw }: { report: ReportController; at: number; draw: (data: any) => ReactNode }) => {
   const record = report.records[at]!
+  // It waits for the first one, whose place tells what went wrong.
+  if (!record.value && record.fault === null && report.hasFailed(record)) return null
   return (
     <Section>
       <RecordFigures record={record} isWaiting={report.isWaitingFor(record)} hasFailed={report.hasFailed(record)}>
