@@ -126,6 +126,13 @@ test('a host renews a contract that has run out, from the notification that tell
     .last()
     .selectOption(`${new Date().getFullYear() + 1}`)
   await host.getByRole('gridcell').getByText('15', { exact: true }).tap()
+  // A rent that is deleted digit by digit stays what it was, not its first digit.
+  const rent = host.getByRole('textbox', { name: 'Tiền phòng' })
+  const agreed = await rent.inputValue()
+  await rent.press('End')
+  for (const _ of agreed) await rent.press('Backspace')
+  await rent.blur()
+  expect(await rent.inputValue()).toBe(agreed)
   await tap(host, 'Chỉnh sửa')
   await sees(host, 'Lưu thành công')
   await tap(host, host.getByRole('button', { name: 'Hợp đồng đã hết hạn' }).first())

@@ -20,6 +20,8 @@ export interface FieldProps {
   isRequired?: boolean
   value: Value
   onChanged?: (text: string) => void
+  /** The cursor has come into it. */
+  onBegun?: () => void
   validator?: Validator
   /** Told as well when the form's check finds a fault here. */
   toast?: string
@@ -104,6 +106,7 @@ const Entry = observer((props: LookProps) => {
     autoFocus: props.autoFocus,
     'data-goes-on': props.goesOn,
     onFocus({ target }: FocusEvent<Typed>) {
+      props.onBegun?.()
       if (props.textInputType || maxLines === 1) target.enterKeyHint = nextOf(target) ? 'next' : 'done'
       // A 0 makes way for what is typed, and comes back when nothing was.
       if (value === 0) setDraft('')

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { MdCalendarMonth } from 'react-icons/md'
 import { type Bound, write } from './bound'
 import { Field, type FieldProps } from './field'
@@ -18,15 +18,20 @@ const readers: { [type in TextInputType]?: typeof numberIn } = { number: wholeIn
 
 const look = (style = '', own?: Partial<FieldProps>) =>
   observer(<T extends object>(props: LookProps<T>) => {
+    /** When the cursor came: while a number is deleted digit by digit, the record holds what is left of it. */
+    const before = useRef<string | number | null>(null)
     if (!('of' in props)) return <Field {...own} {...props} look={style} />
     const { of, at, name = String(at), empty, onChanged, ...rest } = props
     const value = of[at] as string | number | null
     const change = (text: string) => {
       const read = props.textInputType && readers[props.textInputType]
-      write(of, at, read ? (read(text) ?? (empty === 'before' ? value : (empty ?? null))) : text)
+      write(of, at, read ? (read(text) ?? (empty === 'before' ? before.current : (empty ?? null))) : text)
       onChanged?.(text)
     }
-    return <Field {...own} {...rest} at={name} value={value} onChanged={change} look={style} />
+    const begin = () => {
+      before.current = value
+    }
+    return <Field {...own} {...rest} at={name} value={value} onBegun={begin} onChanged={change} look={style} />
   }) as <T extends object>(props: LookProps<T>) => ReactNode
 
 /** Short settings and admin forms. */
