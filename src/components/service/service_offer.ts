@@ -66,15 +66,16 @@ export class ServiceOffer<T extends object> {
       tryAgain(() => untilDone('services', () => this.life.isOver || take(ManageRepository.getAllService())), 3000)
     }
   }
-  /** Offers these too, such as those of the building that a room now belongs to. Only the catalogue's own have an id. */
-  offer(services: Service[]) {
-    const ids = new Map(services.map(service => [ownOf(service, services, this.offered), service.id]))
-    const others = services.filter(service => !ownOf(service, services, this.offered))
-    this.offered = [...this.offered.map(known => ({ ...known, id: known.id ?? ids.get(known) ?? null })), ...others]
+  /** Offers these too, after `first`, whose prices count. Only the catalogue's own have an id. */
+  offer(services: Service[], first = this.offered) {
+    const ids = new Map(services.map(service => [ownOf(service, services, first), service.id]))
+    const others = services.filter(service => !ownOf(service, services, first))
+    this.offered = [...first.map(known => ({ ...known, id: known.id ?? ids.get(known) ?? null })), ...others]
   }
 
   async openPicker() {
     const { chosen } = this
+    this.offer(chosen)
     // What is chosen already is offered at the price that it has here; by its id it can be deleted from the catalogue.
     const listService = this.offered.map(service => ({
       ...(ownOf(service, this.offered, chosen) ?? service),
@@ -87,7 +88,9 @@ export class ServiceOffer<T extends object> {
       this.offered = picked.offered
     })
   }
+  /** It can be chosen again. */
   remove(at: number) {
+    this.offer(this.chosen)
     this.choose(this.chosen.filter((_, other) => other !== at))
   }
   /** Asks for another price; a text that is no number leaves it as it was. */

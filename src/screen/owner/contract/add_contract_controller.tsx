@@ -17,6 +17,7 @@ import { Tower } from '~/model/tower'
 import { DraftStore } from '~/platform/draft_store'
 import { AddRenterScreen, ChooseRenterScreen, ChooseRoomScreen, ChooseTowerScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
+import { pick } from '../place_facts'
 import { type ContractStart, contractFor, termsOf, termsToday, towerOf } from './contract_of_place'
 import { faultsOf } from './faults_of_contract'
 
@@ -193,7 +194,11 @@ export class AddContractController {
   }
   private moveTo(room: MotelRoom, tower?: Partial<Contract>) {
     const { status, depositMoney } = this.value
+    const { stored } = this.contract
+    const terms = termsOf(room)
+    // Back in the room that it was made for, what was agreed on there counts again.
+    const agreed = room.id === stored?.motelId && pick(stored, Object.keys(terms) as (keyof Contract)[])
     // What has been paid as a deposit stays what was paid.
-    this.set({ ...termsOf(room), ...(status && { depositMoney }), ...tower })
+    this.set({ ...terms, ...agreed, ...(status && { depositMoney }), ...tower })
   }
 }

@@ -22,6 +22,7 @@ import { renewPosts } from '../../post_management/renew_posts'
 /** What a building's rooms have in common, beside its services. */
 const fromTower = [...(['type', 'sex', 'furniture', 'quantityVehicleParked'] as const), ...addressKeys]
 const comforts = ['hasWifi', 'hasPark', ...amenityFlags] as const
+const moved = [...fromTower, ...comforts, 'moServicesReq', 'description', 'phoneNumber'] as const
 
 /** What is still missing, in the order in which it is told. */
 const faults = (room: MotelRoom, isNew: boolean): Fault[] => {
@@ -77,7 +78,10 @@ export class AddMotelRoomController {
     // In the building that it belongs to already, the room keeps what is set for it alone.
     if (!tower || (towerId && tower.id === towerId)) return
     this.moveTo(tower)
-    this.services.offer(tower.towerService ?? [])
+    const { stored } = this.record
+    // Back in its own building it is what it was there.
+    if (tower.id !== null && tower.id === stored?.towerId) runInAction(() => Object.assign(this.room, pick(stored, moved)))
+    this.services.offer(this.services.offered, tower.towerService ?? [])
   }
   /** The room keeps what is its own. */
   private moveTo(tower: Tower) {
