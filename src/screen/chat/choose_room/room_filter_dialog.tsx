@@ -26,7 +26,7 @@ export default observer(function RoomFilterDialog({ filter }: { filter: RoomFilt
 
   const chooseProvince = async () => {
     const province = await showDialogAddressChoose({ hideAll: true })
-    if (province) set({ province })
+    if (province) set({ province, district: province.id === draft.province?.id ? draft.district : undefined })
   }
   const chooseDistrict = async () => {
     if (isRefused(() => [!draft.province && ['Bạn chưa chọn thành phố', 'province']])) return
