@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef } from 'react'
+import { storedIn } from '~/kit/form/draft'
 import { type Bound, write } from '~/kit/text_field/bound'
 import { Part } from '~/kit/text_field/told'
 import styles from './image_picker.module.css'
@@ -16,14 +17,17 @@ interface RecordImageProps<T> extends Bound<T, string | null> {
 
 /** One picture of a record that is edited. What is shown is what will be saved. */
 export const RecordImage = observer(<T extends object>({ of, at, canClear, ...size }: RecordImageProps<T>) => {
-  const [stored] = useState(of[at] as string | null)
+  const address = of[at] as string | null
+  const field = useRef({ key: 0, address })
+  if (field.current.address !== address) field.current = { key: field.current.key + 1, address } // changed elsewhere
+
+  const take = (picked: string | null) => {
+    field.current.address = picked ?? (canClear ? null : (storedIn(of, at as keyof T & string) as string | null))
+    write(of, at, field.current.address)
+  }
   return (
     <Part at={String(at)}>
-      <ImagePickerSingle
-        {...size}
-        imageUrl={of[at] as string | null}
-        onChange={address => write(of, at, address ?? (canClear ? null : stored))}
-      />
+      <ImagePickerSingle key={field.current.key} {...size} imageUrl={address} onChange={take} />
     </Part>
   )
 }) as <T extends object>(props: RecordImageProps<T>) => ReactNode

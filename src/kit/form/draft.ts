@@ -36,6 +36,9 @@ export function begin(draft: object) {
   untouched.set(draft, observable.map(textsOf(draft)))
 }
 export const isBegun = (draft: object) => begun.has(draft)
+/** One field of it as it was then, or as it was last saved from here. */
+export const storedIn = <T extends object, K extends keyof T & string>(draft: T, name: K): T[K] =>
+  unpack(begun.get(draft)?.get(name) ?? 'null')
 /** By its user, since then. An emptied field, or something turned off again, is as good as one that was never touched. */
 export function isChanged(draft: object) {
   const before = untouched.get(draft)!
