@@ -26,14 +26,11 @@ export default function ChooseTimeScreen({ time }: { time: ReportTime } & Gives<
   const route = useRoute()
   const [tabs] = useState(ranges)
   const [range, choose] = useState<DateRange>({ from: startOfDay(time.from), to: startOfDay(time.to) })
-  const [custom, setCustom] = useState(range)
   const [tab, setTab] = useState(time.tab)
 
   const chooseDays = async () => {
-    const days = await Navigator.push(DateRangeDialog, { range: custom })
-    if (!days) return
-    setCustom(days)
-    choose(days)
+    const days = await Navigator.push(DateRangeDialog, { range })
+    if (days) choose(days)
   }
   return (
     <Scaffold
@@ -70,7 +67,7 @@ export default function ChooseTimeScreen({ time }: { time: ReportTime } & Gives<
             view: (
               <Section flush>
                 <Row
-                  title={`Ngày bắt đầu và kết thúc: ${getDDMM(custom.from)} đến ${getDDMM(custom.to)}`}
+                  title={`Ngày bắt đầu và kết thúc: ${getDDMM(range.from)} đến ${getDDMM(range.to)}`}
                   end={mark}
                   onPressed={chooseDays}
                 />
