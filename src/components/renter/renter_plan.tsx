@@ -63,7 +63,7 @@ export const RenterPlan = observer(({ renter, emptyPrice }: RenterPlanProps) => 
       <LumoTextFieldNoBorder
         labelText="Thời hạn thuê dự kiến"
         hintText="Nhập thời hạn thuê dự kiến"
-        textInputType="digits"
+        textInputType="many"
         suffixText="(Tháng)"
         of={renter}
         at="estimateRentalPeriod"

@@ -23,6 +23,8 @@ export const kinds = {
   url: { inputMode: 'url' },
   /** A text of digits, such as the number of an identity card. */
   digits: { inputMode: 'numeric', format: without(/\D/g) },
+  /** How many, in any words: 12, 6-12, 1,5. */
+  many: { inputMode: 'numeric' },
   /** A whole number. A point stays until the field is left: without it, 87.5 would turn into 875. */
   number: { inputMode: 'numeric', format: without(/[^\d.,]/g) },
   money: { inputMode: 'numeric', format: groupThousands },
