@@ -34,7 +34,7 @@ export const RenterPlan = observer(({ renter, emptyPrice }: RenterPlanProps) => 
       tower: plannedTower(renter),
     })
     const room = rooms?.[0]
-    if (room && room.id !== renter.motelId) set({ motel: room, motelName: room.motelName, motelId: room.id })
+    if (room) set({ motel: room, motelName: room.motelName, motelId: room.id })
   }
   return (
     <Section flush>

@@ -16,7 +16,7 @@ test('what a room charges for already can still be deleted from the catalogue', 
   const room = { services: [Service({ serviceName: 'Điện', serviceCharge: 4000 })] }
   const offer = new ServiceOffer(() => room, 'services')
   const catalogue = ['Điện', 'Rác'].map((serviceName, at) => Service({ id: at + 7, serviceName, serviceCharge: 3500 }))
-  offer.offer(catalogue)
+  await offer.load({ catalogue: Promise.resolve({ data: catalogue }) as never })
   await offer.openPicker()
   expect(vi.mocked(Navigator.push)).toHaveBeenCalledWith('picker', {
     listServiceChoose: room.services,
@@ -24,14 +24,17 @@ test('what a room charges for already can still be deleted from the catalogue', 
   })
 })
 
-test('parking for bikes and for cars is offered under one name, each at its price here', async () => {
-  const parking = (serviceUnit: string, serviceCharge: number) => Service({ serviceName: 'Gửi xe', serviceUnit, serviceCharge })
-  const room = { services: [parking('Ô tô', 900_000)] }
+test('a room is offered what its building charges, also once that was taken out, then the rest of the catalogue', async () => {
+  const fee = (serviceName: string, serviceCharge: number) => Service({ serviceName, serviceCharge })
+  const room = { services: [fee('Nước', 25)] }
   const offer = new ServiceOffer(() => room, 'services')
-  offer.offer([parking('Xe', 100_000), parking('Ô tô', 1_200_000)])
+  const catalogue = [fee('Điện', 3), fee('Nước', 28), fee('Gửi xe', 100), fee('Gửi xe', 1200)]
+  await offer.load({ catalogue: Promise.resolve({ data: catalogue }) as never })
+  offer.moveTo([fee('Nước', 25)])
+  offer.remove(0)
   await offer.openPicker()
   const { listService } = vi.mocked(Navigator.push).mock.lastCall![1] as unknown as { listService: Service[] }
-  expect(listService.map(({ serviceCharge }) => serviceCharge)).toEqual([900_000, 100_000])
+  expect(listService.map(({ serviceCharge }) => serviceCharge)).toEqual([25, 3, 100, 1200])
 })
 
 test('a new building has its fees also where the catalogue was lost on the way at first', async () => {

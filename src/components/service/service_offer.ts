@@ -18,17 +18,19 @@ interface Start {
   catalogue?: ReturnType<typeof ManageRepository.getAllService>
 }
 
-/** The one of `own` that stands for it: by its name and unit; by its name alone where no other one that is offered has it. */
-function ownOf({ serviceName, serviceUnit }: Service, offered: Service[], own: Service[]) {
-  const isNamed = (service: Service) => service.serviceName === serviceName
-  const named = own.filter(isNamed)
-  return named.find(service => service.serviceUnit === serviceUnit) ?? (offered.filter(isNamed).length > 1 ? undefined : named[0])
-}
+const named = (services: Service[], { serviceName }: Service) => services.filter(other => other.serviceName === serviceName)
+/** `first`, then what else there is. Only the catalogue's own have an id. */
+const joined = (first: Service[], others: Service[]) => [
+  ...first.map(service => ({ ...service, id: service.id ?? named(others, service)[0]?.id ?? null })),
+  ...others.filter(service => !named(first, service).length),
+]
 
 /** The services of a record that is edited, and what its host may choose them from: its own, then the rest of his catalogue. */
 export class ServiceOffer<T extends object> {
   offered: Service[]
-  /** The host's catalogue is on its way. */
+  /** The host's own, at his usual prices. */
+  private catalogue: Service[] = []
+  /** It is on its way. */
   isLoading = false
   private readonly life = Lifetime.current
 
@@ -38,7 +40,13 @@ export class ServiceOffer<T extends object> {
     private readonly at: KeyOf<T, Service[] | null>,
   ) {
     this.offered = this.chosen
-    makeAutoObservable<this, 'record' | 'at' | 'life'>(this, { offered: observableRef, record: false, at: false, life: false })
+    makeAutoObservable<this, 'record' | 'at' | 'life' | 'catalogue'>(this, {
+      offered: observableRef,
+      record: false,
+      at: false,
+      life: false,
+      catalogue: false,
+    })
   }
 
   get chosen() {
@@ -52,7 +60,8 @@ export class ServiceOffer<T extends object> {
       const { data } = await this.life.within(asked)
       runInAction(() => {
         this.isLoading = false
-        this.offer(data ?? [])
+        this.catalogue = data ?? []
+        this.offered = joined(this.offered, this.catalogue)
         if (startsFull && this.record()?.[this.at] === null)
           fillIn<object>(this.record()!, { [this.at]: data?.map(Service.copy) ?? [] })
       })
@@ -66,21 +75,19 @@ export class ServiceOffer<T extends object> {
       tryAgain(() => untilDone('services', () => this.life.isOver || take(ManageRepository.getAllService())), 3000)
     }
   }
-  /** Offers these too, after `first`, whose prices count. Only the catalogue's own have an id. */
-  offer(services: Service[], first = this.offered) {
-    const ids = new Map(services.map(service => [ownOf(service, services, first), service.id]))
-    const others = services.filter(service => !ownOf(service, services, first))
-    this.offered = [...first.map(known => ({ ...known, id: known.id ?? ids.get(known) ?? null })), ...others]
+  /** The room belongs to another building now, which has its own services and prices. */
+  moveTo(building: Service[]) {
+    this.offered = joined(building, this.catalogue)
   }
 
   async openPicker() {
     const { chosen } = this
-    this.offer(chosen)
+    const offered = joined(this.offered, chosen)
     // What is chosen already is offered at the price that it has here; by its id it can be deleted from the catalogue.
-    const listService = this.offered.map(service => ({
-      ...(ownOf(service, this.offered, chosen) ?? service),
-      id: service.id,
-    }))
+    const listService = offered.map(service => {
+      const isOne = named(offered, service).length === 1 // parking for bikes and for cars may bear one name
+      return { ...((isOne && named(chosen, service)[0]) || service), id: service.id }
+    })
     const picked = await Navigator.push(ChooseServiceScreen, { listServiceChoose: chosen, listService })
     if (!picked) return
     runInAction(() => {
@@ -90,7 +97,7 @@ export class ServiceOffer<T extends object> {
   }
   /** It can be chosen again. */
   remove(at: number) {
-    this.offer(this.chosen)
+    this.offered = joined(this.offered, this.chosen)
     this.choose(this.chosen.filter((_, other) => other !== at))
   }
   /** Asks for another price; a text that is no number leaves it as it was. */

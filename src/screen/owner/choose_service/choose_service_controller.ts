@@ -5,8 +5,7 @@ import { Choice } from '~/kit/picker/choice'
 import type { Service } from '~/model/service'
 import { AddServiceScreen } from '../screens'
 
-/** Parking for bikes and for cars may bear one name. */
-const nameOf = ({ serviceName, serviceUnit }: Service) => `${serviceName}/${serviceUnit}`
+const nameOf = ({ serviceName }: Service) => serviceName
 
 /** Nothing here reaches the record that the services are chosen for before it is confirmed. */
 export class ChooseServiceController {
@@ -29,7 +28,7 @@ export class ChooseServiceController {
   async add() {
     const service = await Navigator.push(AddServiceScreen, { isFromMotelManage: true })
     if (!service || service === 'deleted') return
-    const others = (services: Service[]) => services.filter(({ serviceName }) => serviceName !== service.serviceName)
+    const others = (services: Service[]) => services.filter(other => nameOf(other) !== nameOf(service))
     this.offered = [...others(this.offered), service]
     this.choose([...others(this.choice.chosen), service])
     this.confirm()

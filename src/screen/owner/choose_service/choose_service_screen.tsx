@@ -18,7 +18,7 @@ interface ChooseServiceProps {
   listService: readonly Service[]
 }
 
-/** The services that a place charges for, told apart by their names and units. */
+/** The services that a place charges for, told apart by their names. */
 export default function ChooseServiceScreen(props: ChooseServiceProps & Gives<ChosenServices>) {
   const services = useController(route => new ChooseServiceController(route, props.listServiceChoose, props.listService))
   return (

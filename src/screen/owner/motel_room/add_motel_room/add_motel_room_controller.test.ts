@@ -202,7 +202,7 @@ test('a building brings what its rooms share; what is the room’s own stays', a
 
   chooses(Tower())
   await controller.chooseTower()
-  expect(controller.room).toMatchObject({ id: 5, ...own, ...shared, towerId: null, towerName: 'Chưa có thông tin' })
+  expect(controller.room).toMatchObject({ ...whole, ...own, towerId: null, towerName: 'Chưa có thông tin' }) // as it was stored
 })
 
 test.each([

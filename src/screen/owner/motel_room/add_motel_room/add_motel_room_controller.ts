@@ -79,9 +79,10 @@ export class AddMotelRoomController {
     if (!tower || (towerId && tower.id === towerId)) return
     this.moveTo(tower)
     const { stored } = this.record
-    // Back in its own building it is what it was there.
-    if (tower.id !== null && tower.id === stored?.towerId) runInAction(() => Object.assign(this.room, pick(stored, moved)))
-    this.services.offer(this.services.offered, tower.towerService ?? [])
+    // Back where it was stored, it is what it was there.
+    if (stored && tower.id !== towerId && tower.id === stored.towerId)
+      runInAction(() => Object.assign(this.room, pick(stored, moved)))
+    this.services.moveTo(tower.towerService ?? [])
   }
   /** The room keeps what is its own. */
   private moveTo(tower: Tower) {

@@ -33,7 +33,7 @@ export default observer((props: AddMotelRoomProps) => {
     towerInput?.userId === null ? loadedRecord(() => ManageRepository.getTower({ id: towerInput.id })) : null,
   )
   if (tower?.isLoading) return <Scaffold title="Thêm Phòng trọ" loading />
-  return <RoomForm {...props} towerInput={tower?.value ?? towerInput} />
+  return <RoomForm {...props} towerInput={tower ? tower.value : towerInput} />
 })
 
 const RoomForm = observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMotelRoomProps) => {
