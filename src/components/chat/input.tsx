@@ -58,7 +58,6 @@ export function Input({ draft = '', onChanged, onSendPressed, onAttachmentPresse
               value={text}
               placeholder="Tin nhắn"
               autoCapitalize="sentences"
-              autoComplete="off"
               onChange={({ target }) => change(target.value)}
               onKeyDown={press}
             />

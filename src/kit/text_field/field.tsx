@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { type ChangeEvent, type CSSProperties, type FocusEvent, type ReactNode, useId, useRef, useState } from 'react'
+import { type CSSProperties, type FocusEvent, type ReactNode, type SyntheticEvent, useId, useRef, useState } from 'react'
 import { MdExpandMore } from 'react-icons/md'
 import { LabelValue } from '~/kit/scaffold/row'
 import styles from './field.module.css'
 import { useFault, useReadOnly, useTyping, type Validator } from './form_key'
-import { type Kind, kinds, type TextInputType } from './input_kinds'
+import { joined, type Kind, kinds, type TextInputType } from './input_kinds'
 import './keyboard'
 import { leave, nextOf, type Typed } from './next_field'
 import { grouped } from './thousands'
@@ -75,9 +75,12 @@ const Entry = observer((props: LookProps) => {
   const tellTyping = useTyping()
   const fault = useFault(text, props.validator, () => input.current?.focus(), props.live, props.toast) ?? told
 
-  const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
-    if (kind.format) {
-      const [formed, caret] = kind.format(target.value, target.selectionStart ?? target.value.length)
+  const change = ({ currentTarget: target, nativeEvent }: SyntheticEvent<Typed>) => {
+    const { isComposing, inputType } = nativeEvent as InputEvent
+    const format = kind.format ?? (inputType === 'insertFromPaste' && joined)
+    // While a keyboard composes, its part of the text is its own: changed under its hands, it would be written twice.
+    if (format && !isComposing) {
+      const [formed, caret] = format(target.value, target.selectionStart ?? target.value.length)
       if (formed !== target.value) {
         target.value = formed
         target.setSelectionRange(caret, caret)
@@ -99,6 +102,7 @@ const Entry = observer((props: LookProps) => {
     ...common,
     value: text,
     onChange: change,
+    onCompositionEnd: kind.format && change,
     'aria-required': props.isRequired,
     placeholder: hintText,
     inputMode: kind.inputMode,
@@ -138,7 +142,13 @@ const Entry = observer((props: LookProps) => {
           <input {...typed} onKeyDown={leave} />
         ) : (
           <span className={styles.grow} data-text={maxLines ? undefined : `${text} `}>
-            <textarea {...typed} rows={maxLines ?? 1} enterKeyHint="enter" onKeyDown={props.textInputType && leave} />
+            <textarea
+              {...typed}
+              autoComplete={kind.autoComplete} // "off" would turn off the keyboard's own suggestions on Android
+              rows={maxLines ?? 1}
+              enterKeyHint="enter"
+              onKeyDown={props.textInputType && leave}
+            />
           </span>
         )}
         {props.suffixText && <span className={styles.unit}>{props.suffixText}</span>}

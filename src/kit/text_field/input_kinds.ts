@@ -13,6 +13,12 @@ const without =
     text.replace(unwanted, ''),
     text.slice(0, caret).replace(unwanted, '').length,
   ]
+/** Some phones paste "ề" as a letter and two marks: they become one, so that a title of 50 letters has no more. */
+export const joined = (text: string, caret: number): [string, number] => [
+  text.normalize(),
+  text.slice(0, caret).normalize().length,
+]
+
 /** What is typed decides the keyboard and what it lets through; without one the text may have several lines. */
 export const kinds = {
   text: {},

@@ -26,15 +26,18 @@ export const EntryForm = observer(({ button, action, children }: EntryFormProps)
   return (
     <Form formKey={formKey}>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of its fields */}
-      <div
+      <section
         className={styles.form}
-        onKeyDown={event => event.key === 'Enter' && event.target instanceof HTMLInputElement && submit()}
+        // The key that has led to the next field sends nothing yet.
+        onKeyDown={event =>
+          event.key === 'Enter' && !event.defaultPrevented && event.target instanceof HTMLInputElement && submit()
+        }
       >
         {children}
         <div className={styles.action}>
           {action.isRunning ? <LumoLoadingWidget /> : <LumoButtonFullParent text={button} onPressed={submit} />}
         </div>
-      </div>
+      </section>
     </Form>
   )
 })

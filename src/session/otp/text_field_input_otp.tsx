@@ -19,6 +19,12 @@ interface OtpProps {
   type?: number
 }
 
+/** A whole code, pasted or offered by the keyboard, takes the place of what was typed, wherever the cursor stands. */
+const wholeIn = (event: Event) => {
+  const put = event instanceof ClipboardEvent ? event.clipboardData?.getData('text/plain') : (event as InputEvent).data
+  return put?.replace(/\D/g, '').match(/^\d{6}/)?.[0]
+}
+
 const whole = (code: string) => (code.length < 6 ? 'Hãy điền đủ 6 mã số' : null)
 
 export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }: OtpProps) => {
@@ -47,7 +53,8 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
         value={code}
         id={id}
         className={styles.boxes}
-        onValueChange={code => {
+        onValueChange={(typed, { event }) => {
+          const code = wholeIn(event) ?? typed
           setCode(code)
           onChanged(code)
         }}
