@@ -203,9 +203,11 @@ export class AddBillController {
     }
     const agreed = contract ?? current
     if (agreed && bill.totalMoneyMotel === bill.motel?.money) fillIn(bill, this.rentOf(agreed.money))
+    const lines = new Set(this.lines)
     for (const { serviceName, typeUnit, oldQuantity } of data?.billClosest?.serviceClose?.serviceCloseItems ?? []) {
-      const line = this.lines.find(line => line.serviceName === serviceName && line.typeUnit === typeUnit)
+      const line = [...lines].find(line => line.serviceName === serviceName && line.typeUnit === typeUnit)
       if (line) runInAction(() => (line.oldQuantity = oldQuantity))
+      lines.delete(line!) // a room may have two meters of one name
     }
     return look() !== before
   }
