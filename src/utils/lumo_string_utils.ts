@@ -1,4 +1,5 @@
 import type { DateTime } from './date_time'
+import { now } from './now'
 
 const toNumber = (value: number | string) => {
   const number = typeof value === 'string' && !value.trim() ? Number.NaN : Number(value)
@@ -41,7 +42,7 @@ export const LumoStringUtils = {
   removeDecimalZeroFormat: (x: number) => x.toFixed(Number.isInteger(x) ? 0 : 1),
 
   displayTimeAgoFromTime(date: Date | DateTime) {
-    const age = Date.now() - (date instanceof Date ? date.getTime() : date.instant)
+    const age = now() - (date instanceof Date ? date.getTime() : date.instant)
     // A phone's clock may run behind the server's: what was just sent then lies in the future.
     const fit = ages.find(({ unit }) => age >= unit)
     return fit ? `${Math.floor(age / fit.unit)} ${fit.name} trước` : 'Đang hoạt động'

@@ -1,3 +1,4 @@
+import { now } from '~/utils/now'
 import type { ChatMessage } from './chat_message'
 
 const MINUTE = 60_000
@@ -28,9 +29,13 @@ const dayOf = ({ createdAt }: ChatMessage) => new Date(createdAt!).getDate()
  * anew for each message.
  */
 export function chatLayout() {
-  const known = new WeakMap<ChatMessage, Known>()
+  let known = new WeakMap<ChatMessage, Known>()
+  let today = ''
 
   return function calculateChatMessages(messages: readonly ChatMessage[], userId: string): ChatEntry[] {
+    const day = new Date(now()).toDateString()
+    if (day !== today) known = new WeakMap() // what was written today bears its date tomorrow
+    today = day
     const entries = new Array<ChatEntry>(messages.length)
     /** A group has begun with a picture: the name stands above its first text. */
     let isNamePending = false

@@ -133,7 +133,7 @@ interface AgeProps {
   capacity: number
   sex: number | null
 }
-const Age = ({ time, capacity, sex }: AgeProps) => (
+const Age = observer(({ time, capacity, sex }: AgeProps) => (
   <span className={styles.age}>
     <span data-beside>{LumoStringUtils.displayTimeAgoFromTime(time ?? new Date())}. </span>
     <Icon name="person" label="Sức chứa" />
@@ -141,4 +141,4 @@ const Age = ({ time, capacity, sex }: AgeProps) => (
     {(sex === 0 || sex === 1) && <Icon name="male" label="Nam" />}
     {(sex === 0 || sex === 2) && <Icon name="female" label="Nữ" />}
   </span>
-)
+))
