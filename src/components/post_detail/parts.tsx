@@ -64,7 +64,11 @@ export function FoldedText({ children }: { children: string }) {
       <p ref={text} className={styles.text} data-open={isOpen}>
         {children}
       </p>
-      {isLong && <TextButton text={isOpen ? 'Thu gọn' : 'Xem thêm'} onPressed={() => setIsOpen(!isOpen)} />}
+      {isLong && (
+        <span data-beside>
+          <TextButton text={isOpen ? 'Thu gọn' : 'Xem thêm'} onPressed={() => setIsOpen(!isOpen)} />
+        </span>
+      )}
     </>
   )
 }

@@ -34,7 +34,8 @@ function Carousel({ images, linkVideo }: { images: string[]; linkVideo?: string 
   const placeOf = (address: string) => images.indexOf(address) + first
 
   return (
-    <div className={linkVideo ? styles.film : styles.album}>
+    // How many of the pictures are there depends on how far somebody has swiped.
+    <div className={linkVideo ? styles.film : styles.album} data-beside data-look={[linkVideo, ...images].join()}>
       <div className={styles.pages}>
         <Pager at={at} onTurn={turn}>
           {linkVideo && (
