@@ -29,6 +29,16 @@ test.each<[string, there: Partial<Post>, typed: (shown: Post) => void, shows: Pa
   expect(record.value!.renters).toBe(renters) // an editor that is open for one of them finds it again
 })
 
+test('what is typed while a page that was pulled down loads stays there', async () => {
+  const replies = [post, { ...post, status: 1 }]
+  const record = new RemoteRecord(async () => ({ data: structuredClone(replies.shift()!) }))
+  await record.load()
+  const refreshed = record.refresh()
+  runInAction(() => type('Phòng mới')(record.value!))
+  await refreshed
+  expect(record.value).toEqual({ ...post, status: 1, title: 'Phòng mới' })
+})
+
 const lines = (...quantities: number[]) => quantities.map((quantity, at) => ({ name: `Đồng hồ ${at}`, quantity }))
 const fee = (name: string) => ({ name, quantity: 1 })
 test.each<[string, there: object[], here: object[], shows: object[]]>([

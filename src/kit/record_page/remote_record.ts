@@ -35,6 +35,7 @@ export class RemoteRecord<T extends object> {
   /** Also asks anew; of two replies only the later question's counts. Says whether it has arrived. */
   async load() {
     const turn = ++this.asked
+    const hadTyped = this.hasTyped
     this.isLoading = true
     this.fault = null
     try {
@@ -42,6 +43,7 @@ export class RemoteRecord<T extends object> {
       if (turn !== this.asked) return false
       if (!data) throw new Error('Có lỗi xảy ra')
       runInAction(() => {
+        if (this.hasTyped && !hadTyped) return this.takeOver(data) // typed while it was on its way
         this.value = this.loaded = data
         this.sent = null
       })
