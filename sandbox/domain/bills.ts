@@ -38,14 +38,17 @@ everybodysList('admin/bills', store.bills, byStatusAndDay, showBill)
 const billsIn = (contract: Row) =>
   store.bills.all(({ contract_id, motel_id }) => contract_id === contract.id && motel_id === contract.motel_id)
 
+/** The same line among others: cold and hot water may bear one name and count in one unit, then their order tells. */
+function sameIn(others: Values[], line: Values, lines: Values[]) {
+  const isLike = (other: Values) =>
+    ['service_name', 'service_unit', 'type_unit'].every(key => (line[key] ?? null) === (other[key] ?? null))
+  return others.filter(isLike)[lines.filter(isLike).indexOf(line)]
+}
+
 /** Meters only rise: they stand where a bill of the contract has read them last, or where they stood when it began. */
-function readingOf(contract: Row, name: string) {
-  const read = (lines: Values[], key: string) =>
-    lines
-      .filter(({ service_name, type_unit }) => service_name === name && type_unit === chargedBy.meter)
-      .map(line => line[key] ?? 0)
-  const billed = billsIn(contract).flatMap(({ items }) => read(items, 'quantity'))
-  return Math.max(0, ...read(contract.mo_services, 'old_quantity'), ...billed)
+function readingOf(contract: Row, line: Values, lines: Values[]) {
+  const billed = billsIn(contract).map(({ items }) => sameIn(items, line, lines)?.quantity ?? 0)
+  return Math.max(0, sameIn(contract.mo_services, line, lines)?.old_quantity ?? 0, ...billed)
 }
 
 /** What the next bill of a room starts from. */
@@ -57,7 +60,7 @@ main.get('user/manage/bills_gen/{id}', member, ({ id, user }) => {
     .filter(({ type_unit }) => type_unit !== chargedBy.extraFee)
     .map(line => ({
       ...line,
-      ...(line.type_unit === chargedBy.meter && { old_quantity: readingOf(contract, line.service_name) }),
+      ...(line.type_unit === chargedBy.meter && { old_quantity: readingOf(contract, line, lines) }),
       total: 0,
     }))
   const closest = last ? showBill(last) : { total_money_service: 0, total_final: contract.money }
@@ -86,8 +89,8 @@ function billValues(body: Values, contract: Row, known?: Row): Values {
     const { service_name, quantity = 0, old_quantity = 0, service_charge = 0, type_unit } = line
     if (quantity < 0) refuseValue('quantity')
     if (type_unit === chargedBy.meter) {
-      const before = known?.items.find((item: Values) => item.service_name === service_name)
-      const reading = before?.old_quantity ?? readingOf(contract, service_name)
+      const before = known && sameIn(known.items, line, lines)
+      const reading = before?.old_quantity ?? readingOf(contract, line, lines)
       if (old_quantity !== reading) refuse(`Chỉ số cũ của "${service_name}" phải là ${reading}`)
       if (quantity < old_quantity) refuse(`Chỉ số mới của "${service_name}" nhỏ hơn chỉ số cũ`)
     }
@@ -149,8 +152,8 @@ main.put('user/manage/bill_status/{id}', member, ({ id, user, body }) => {
   receive(store.users.find(bill.host_id), bill.paid.amount, `Hoá đơn tháng ${bill.content}`)
   store.bills.set(bill, { status: billStatus.paid })
   // The bill may be cleared away now; the next one still goes on from its readings. An ended contract keeps the day of its end.
-  contract.mo_services = contract.mo_services.map((line: Values) =>
-    line.type_unit === chargedBy.meter ? { ...line, old_quantity: readingOf(contract, line.service_name) } : line,
+  contract.mo_services = contract.mo_services.map((line: Values, _: number, lines: Values[]) =>
+    line.type_unit === chargedBy.meter ? { ...line, old_quantity: readingOf(contract, line, lines) } : line,
   )
   tellRenters(contract, bill, 'Chủ nhà đã xác nhận thanh toán của bạn')
   return showBill(bill)

@@ -27,7 +27,13 @@ test.each<[string, unknown, (services: ChooseServiceController) => unknown, stri
   ['a form that is left', undefined, it => it.change(power!), 'Điện 7', 'Điện 1, Nước 1'],
   ['a deleted one', 'deleted', it => it.change(power!), '', 'Nước 1'],
   ['a new one', bin, it => it.add(), 'Điện 7, Rác 1', 'Điện 1, Nước 1, Rác 1'],
-  ['a new one by a known name', Service({ serviceName: 'Điện', serviceCharge: 2 }), it => it.add(), 'Điện 2', 'Nước 1, Điện 2'],
+  [
+    'a new one by a known name',
+    Service({ serviceName: 'Điện', serviceCharge: 2 }),
+    it => it.add(),
+    'Điện 7, Điện 2',
+    'Điện 1, Nước 1, Điện 2',
+  ],
 ])('%s', async (_, given, act, chosen, offered) => {
   vi.mocked(Navigator.push).mockResolvedValueOnce(given as never)
   const route = { close: vi.fn() }

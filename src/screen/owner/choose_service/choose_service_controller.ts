@@ -24,13 +24,12 @@ export class ChooseServiceController {
   confirm() {
     this.route.close({ chosen: [...this.choice.chosen], offered: this.offered })
   }
-  /** What is new is wanted: it is chosen, in place of one by the same name, and the choice is over. */
+  /** What is new is wanted: it is chosen, and the choice is over. */
   async add() {
     const service = await Navigator.push(AddServiceScreen, { isFromMotelManage: true })
     if (!service || service === 'deleted') return
-    const others = (services: Service[]) => services.filter(other => nameOf(other) !== nameOf(service))
-    this.offered = [...others(this.offered), service]
-    this.choose([...others(this.choice.chosen), service])
+    this.offered = [...this.offered, service]
+    this.choose([...this.choice.chosen, service])
     this.confirm()
   }
   async change(before: Service) {
