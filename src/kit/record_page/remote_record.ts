@@ -35,7 +35,7 @@ export class RemoteRecord<T extends object> {
   /** Also asks anew; of two replies only the later question's counts. Says whether it has arrived. */
   async load() {
     const turn = ++this.asked
-    const hadTyped = this.hasTyped
+    const shown = toJS(this.value)
     this.isLoading = true
     this.fault = null
     try {
@@ -43,7 +43,8 @@ export class RemoteRecord<T extends object> {
       if (turn !== this.asked) return false
       if (!data) throw new Error('Có lỗi xảy ra')
       runInAction(() => {
-        if (this.hasTyped && !hadTyped) return this.takeOver(data) // typed while it was on its way
+        // typed while it was on its way, also right after a save
+        if (this.loaded && !compareStructural(toJS(this.value), shown)) return this.takeOver(data)
         this.value = this.loaded = data
         this.sent = null
       })

@@ -45,6 +45,12 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
     return () => otp.stop()
   }, [otp])
 
+  const take = (typed: string, { event }: { event: Event }) => {
+    const code = wholeIn(event) ?? typed
+    setCode(code)
+    onChanged(code)
+  }
+
   return (
     <div className={styles.otp}>
       <OTPField.Root
@@ -53,11 +59,8 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
         value={code}
         id={id}
         className={styles.boxes}
-        onValueChange={(typed, { event }) => {
-          const code = wholeIn(event) ?? typed
-          setCode(code)
-          onChanged(code)
-        }}
+        onValueChange={take}
+        onValueComplete={take} // also where a pasted code would change nothing at the cursor
       >
         {[1, 2, 3, 4, 5, 6].map(place => (
           <OTPField.Input
