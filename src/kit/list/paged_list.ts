@@ -36,6 +36,9 @@ export class PagedList<T> {
   hasFailed = false
   isEnd = false
   private next = 1
+  /** How many rows a page holds, and how many follow the last one that was read: that stays so when others come or go above. */
+  private size = 0
+  private rest = 0
   /** Where each row came from, by what tells it from another. */
   private readonly pageOf = new Map<unknown, number>()
   private asked = 0
@@ -43,7 +46,7 @@ export class PagedList<T> {
   private readonly life = Lifetime.current
 
   constructor(
-    private readonly fetch: (page: number) => Promise<PageReply<T>>,
+    private readonly fetch: (page: number, isAgain?: boolean) => Promise<PageReply<T>>,
     private readonly rules: PageRules<T> = {},
   ) {
     makeAutoObservable<this, 'fetch' | 'rules' | 'pageOf' | 'asked' | 'renewed'>(this, {
@@ -102,7 +105,7 @@ export class PagedList<T> {
       const found = items.find(item => this.keyOf(item) === key)
       if (found) return found
     }
-    this.remove(row)
+    if (this.pageOf.get(key) === page) this.remove(row) // else it has come with another page meanwhile
   }
   /** Page 1 of another question: a tab, a search text, a filter has changed. */
   restart() {
@@ -118,14 +121,14 @@ export class PagedList<T> {
     this.asked++
     this.renewed++
     this.hasFailed = false
-    const { rows, next } = this
+    const { rows, next, rest } = this
     const items = page.items ?? []
     const isJoined = !items.length || this.unseen(items).length < items.length
     const hasRest = page.nextPageUrl != null && !this.isStale && isJoined
     this.take(1, page)
     if (!hasRest) return
     this.rows.push(...this.unseen(rows))
-    this.next = Math.max(next, 2)
+    if (next > 2) Object.assign(this, { next, rest })
   }
   /** Asks for what has come in since: unlike `refresh`, it takes nobody's place away, and a failure changes nothing. */
   async renew() {
@@ -139,7 +142,7 @@ export class PagedList<T> {
     if (!this.isLoading && !this.isEnd && !this.hasFailed) await this.load(this.next)
   }
   retry() {
-    return this.load(this.next)
+    return this.load(this.isStale ? 1 : this.next)
   }
   /** Reloads when a screen that was opened from the list, or from `row`, is left, saved or not. Hands on what it gave back. */
   async refreshAfter<R>(left: Promise<R>, row?: T) {
@@ -148,35 +151,41 @@ export class PagedList<T> {
     return result
   }
 
-  private async load(page: number) {
+  /** Where `isAgain`, a page was read before: what has moved up into it since joins the rows. */
+  private async load(page: number, isAgain = false): Promise<void> {
     const turn = ++this.asked // a newer request overtakes this one: its reply will not count
     if (page === 1) this.renewed++
     this.isLoading = true
     this.hasFailed = false
     try {
-      const reply = pageIn((await this.fetch(page)).data)
+      const reply = pageIn((await this.fetch(page, isAgain)).data)
       if (turn !== this.asked || this.life.isOver) return
       if (!reply?.items || (this.rules.isCounted && reply.total == null)) throw new Error('Có lỗi xảy ra')
-      runInAction(() => this.take(page, reply))
+      // As rows above have gone, the first unread ones may have moved up into an earlier page.
+      const read = Math.max(0, (reply.total ?? Number.POSITIVE_INFINITY) - this.rest)
+      if (read < (page - 1) * this.size) return await this.load(Math.floor(read / this.size) + 1, true)
+      runInAction(() => this.take(page, reply, isAgain))
       if (!this.rows.length && !this.isEnd) await this.load(this.next)
     } catch (error) {
       if (turn !== this.asked || this.life.isOver) return
       runInAction(() => {
         this.isLoading = false
-        this.hasFailed = page > 1 || this.isFirst || this.isStale
+        this.hasFailed = page > 1 || isAgain || this.isFirst || this.isStale
       })
       LumoAlert.showError((error as Error).message)
     }
   }
 
-  private take(page: number, { items, nextPageUrl, total }: Page<T>) {
-    if (page === 1) this.rows = []
+  private take(page: number, { items, nextPageUrl, total }: Page<T>, isAgain = false) {
+    if (page === 1 && !isAgain) this.rows = []
     const added = this.unseen(items ?? [])
     for (const row of added) this.pageOf.set(this.keyOf(row), page)
     this.rows.push(...added)
     this.total = total ?? null
     this.isEnd = nextPageUrl == null
     this.next = page + 1
+    if (page === 1) this.size = items?.length ?? 0
+    this.rest = (total ?? 0) - page * this.size
     this.isLoading = false
     // A page may be empty though others follow: those tell whether there is anything.
     if (this.rows.length || this.isEnd) this.isFirst = this.isStale = false

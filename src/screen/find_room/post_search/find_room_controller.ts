@@ -41,7 +41,7 @@ export class FindRoomController<T> {
     })
     this.filter = MotelPostReq({ sortBy: start.sortBy })
     this.area.set(start.province ?? null, start.district)
-    this.posts = new PagedList(page => this.load(page))
+    this.posts = new PagedList((page, isAgain) => this.load(page, isAgain))
     this.posts.refresh()
   }
 
@@ -69,11 +69,11 @@ export class FindRoomController<T> {
     return this.posts.restart()
   }
 
-  private async load(page: number) {
+  private async load(page: number, isAgain?: boolean) {
     const { phoneNumber } = this.start
     if ('phoneNumber' in this.start && !phoneNumber) return { data: { items: [] } }
     const before = this.asked
-    if (page === 1) this.asked = { ...this.filter, ...this.area.ids }
+    if (page === 1 && !isAgain) this.asked = { ...this.filter, ...this.area.ids }
     const { asked } = this
     try {
       return await this.fetch({ ...filterQuery(asked), page, search: this.searchText, phoneNumber })
