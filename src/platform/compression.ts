@@ -1,16 +1,6 @@
 import type { BufferTarget, ConversionOptions, OutputFormat } from 'mediabunny'
-
-interface ImageReduction {
-  /** Of the JPEG, from 0 to 1. */
-  quality: number
-  /** The shorter side is scaled down to this many pixels; a smaller picture stays as it is. */
-  shortSide?: number
-  /** So is a wider picture, to this width. */
-  width?: number
-}
-
-/** Safari draws nothing on a canvas of more pixels. */
-const LARGEST_CANVAS = 2 ** 24
+import { draw, type ImageReduction, sizeOf } from './photo_canvas'
+import PhotoWorker from './photo_worker?worker&inline' // nothing that a slow line could keep back
 
 let turn: Promise<unknown> = Promise.resolve()
 
@@ -37,11 +27,7 @@ export async function openImage(address: string) {
 /** What is seen in a picture or a film just now. */
 export function drawJpeg(view: HTMLImageElement | HTMLVideoElement, width: number, height: number, quality: number) {
   const canvas = Object.assign(document.createElement('canvas'), { width, height })
-  const context = canvas.getContext('2d')!
-  context.imageSmoothingQuality = 'high'
-  context.fillStyle = '#fff' // JPEG knows no transparency
-  context.fillRect(0, 0, width, height)
-  context.drawImage(view, 0, 0, width, height)
+  draw(canvas, view)
   return new Promise<Blob>((resolve, reject) =>
     canvas.toBlob(
       blob => {
@@ -55,15 +41,27 @@ export function drawJpeg(view: HTMLImageElement | HTMLVideoElement, width: numbe
   )
 }
 
-const none = Number.POSITIVE_INFINITY
-async function encode(file: File, { quality, shortSide = none, width: widest = none }: ImageReduction) {
+async function encode(file: File, reduction: ImageReduction) {
+  const blob = (await encodeAside(file, reduction)) ?? (await encodeHere(file, reduction))
+  return new File([blob], `${file.name}.jpg`, { type: blob.type })
+}
+
+/** The page goes on meanwhile: a photo of 12 megapixels would hold it up for seconds. Null where the browser can't. */
+function encodeAside(file: File, reduction: ImageReduction) {
+  if (!('OffscreenCanvas' in globalThis)) return null
+  const worker = new PhotoWorker()
+  return new Promise<Blob | null>(resolve => {
+    worker.onmessage = ({ data }) => resolve(data)
+    worker.onerror = () => resolve(null)
+    worker.postMessage({ file, reduction })
+  }).finally(() => worker.terminate()) // gives the memory back at once
+}
+async function encodeHere(file: File, reduction: ImageReduction) {
   const address = URL.createObjectURL(file)
   try {
     const picture = await openImage(address)
-    const { naturalWidth: width, naturalHeight: height } = picture
-    const scale = Math.min(1, shortSide / Math.min(width, height), widest / width, Math.sqrt(LARGEST_CANVAS / (width * height)))
-    const blob = await drawJpeg(picture, Math.round(width * scale), Math.round(height * scale), quality)
-    return new File([blob], `${file.name}.jpg`, { type: blob.type })
+    const { width, height } = sizeOf({ width: picture.naturalWidth, height: picture.naturalHeight }, reduction)
+    return await drawJpeg(picture, width, height, reduction.quality)
   } finally {
     URL.revokeObjectURL(address)
   }
