@@ -18,16 +18,18 @@ interface Start {
   catalogue?: ReturnType<typeof ManageRepository.getAllService>
 }
 
-const named = (services: Service[], { serviceName }: Service) => services.filter(other => other.serviceName === serviceName)
-/** `first`, then what else there is. Only the catalogue's own have an id. */
-const joined = (first: Service[], others: Service[]) => [
-  ...first.map(service => ({ ...service, id: service.id ?? named(others, service)[0]?.id ?? null })),
-  ...others.filter(service => !named(first, service).length),
-]
+/** One of each name: the first tells the price. Only the catalogue's own have an id. */
+function joined(...lists: (Service[] | null | undefined)[]) {
+  const services = new Map<string | null, Service>()
+  for (const service of lists.flatMap(list => list ?? [])) {
+    const known = services.get(service.serviceName) ?? service
+    services.set(service.serviceName, { ...known, id: known.id ?? service.id })
+  }
+  return [...services.values()]
+}
 
-/** The services of a record that is edited, and what its host may choose them from: its own, then the rest of his catalogue. */
+/** The services of a record that is edited, and what its host may choose them from. */
 export class ServiceOffer<T extends object> {
-  offered: Service[]
   /** The host's own, at his usual prices. */
   private catalogue: Service[] = []
   /** It is on its way. */
@@ -38,19 +40,24 @@ export class ServiceOffer<T extends object> {
     /** It may still be on its way when the form opens. */
     private readonly record: () => T | null,
     private readonly at: KeyOf<T, Service[] | null>,
+    /** Those of the building that it belongs to, at its prices. */
+    public building?: Service[] | null,
   ) {
-    this.offered = this.chosen
     makeAutoObservable<this, 'record' | 'at' | 'life' | 'catalogue'>(this, {
-      offered: observableRef,
+      catalogue: observableRef,
+      building: observableRef,
       record: false,
       at: false,
       life: false,
-      catalogue: false,
     })
   }
 
   get chosen() {
     return toJS((this.record()?.[this.at] ?? []) as Service[])
+  }
+  /** At the price that each has here, else in the building, else usually. */
+  private get offered() {
+    return joined(this.chosen, this.building, this.catalogue)
   }
   private choose(services: Service[], before = this.chosen) {
     rewrite(this.record()!, this.at, before, services.map(Service.copy))
@@ -61,7 +68,6 @@ export class ServiceOffer<T extends object> {
       runInAction(() => {
         this.isLoading = false
         this.catalogue = data ?? []
-        this.offered = joined(this.offered, this.catalogue)
         if (startsFull && this.record()?.[this.at] === null)
           fillIn<object>(this.record()!, { [this.at]: data?.map(Service.copy) ?? [] })
       })
@@ -75,29 +81,20 @@ export class ServiceOffer<T extends object> {
       tryAgain(() => untilDone('services', () => this.life.isOver || take(ManageRepository.getAllService())), 3000)
     }
   }
-  /** The room belongs to another building now, which has its own services and prices. */
-  moveTo(building: Service[]) {
-    this.offered = joined(building, this.catalogue)
-  }
 
   async openPicker() {
-    const { chosen } = this
-    const offered = joined(this.offered, chosen)
-    // What is chosen already is offered at the price that it has here; by its id it can be deleted from the catalogue.
-    const listService = offered.map(service => {
-      const isOne = named(offered, service).length === 1 // parking for bikes and for cars may bear one name
-      return { ...((isOne && named(chosen, service)[0]) || service), id: service.id }
-    })
-    const picked = await Navigator.push(ChooseServiceScreen, { listServiceChoose: chosen, listService })
+    const { chosen, offered } = this
+    const picked = await Navigator.push(ChooseServiceScreen, { listServiceChoose: chosen, listService: offered })
     if (!picked) return
     runInAction(() => {
       this.choose(picked.chosen, chosen)
-      this.offered = picked.offered
+      this.building = null
+      this.catalogue = picked.offered
     })
   }
-  /** It can be chosen again. */
+  /** It can be chosen again, as it was. */
   remove(at: number) {
-    this.offered = joined(this.offered, this.chosen)
+    this.building = this.offered
     this.choose(this.chosen.filter((_, other) => other !== at))
   }
   /** Asks for another price; a text that is no number leaves it as it was. */

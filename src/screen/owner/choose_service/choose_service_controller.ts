@@ -36,8 +36,9 @@ export class ChooseServiceController {
     const after = await Navigator.push(AddServiceScreen, { serviceInput: before, isFromMotelManage: true })
     if (!after) return
     const now = after === 'deleted' ? [] : [after]
+    const own = this.choice.chosen.find(service => nameOf(service) === nameOf(before))
     this.offered = this.offered.flatMap(service => (service === before ? now : service))
-    this.choose(this.choice.chosen.flatMap(service => (nameOf(service) === nameOf(before) ? now : service)))
+    this.choose(this.choice.chosen.flatMap(service => (service === own ? now : service)))
   }
   private choose(services: Service[]) {
     runInAction(() => {

@@ -63,7 +63,7 @@ export class AddMotelRoomController {
     const key = `ROOM_FORM ${motelRoomInput?.id ?? ''} ${towerInput?.id ?? ''}`
     keepEdits(key, this.record, () => (this.isUnfinished ? this.offerDraft() : askToDrop()))
     this.record.renew().catch(() => {}) // the list may be older than a colleague's last change
-    this.services = new ServiceOffer(() => this.room, 'moServicesReq')
+    this.services = new ServiceOffer(() => this.room, 'moServicesReq', towerInput?.towerService)
     this.services.load({ startsFull: !motelRoomInput && !towerInput })
   }
 
@@ -75,14 +75,15 @@ export class AddMotelRoomController {
   async chooseTower() {
     const { towerId, towerName } = this.room
     const tower = await Navigator.push(ChooseTowerScreen, { towerInput: Tower({ id: towerId, towerName }) })
+    if (!tower) return
+    const isMoved = tower.id !== towerId
+    if (isMoved || tower.towerService) this.services.building = tower.towerService
     // In the building that it belongs to already, the room keeps what is set for it alone.
-    if (!tower || (towerId && tower.id === towerId)) return
+    if (towerId && !isMoved) return
     this.moveTo(tower)
     const { stored } = this.record
     // Back where it was stored, it is what it was there.
-    if (stored && tower.id !== towerId && tower.id === stored.towerId)
-      runInAction(() => Object.assign(this.room, pick(stored, moved)))
-    this.services.moveTo(tower.towerService ?? [])
+    if (isMoved && tower.id === stored?.towerId) runInAction(() => Object.assign(this.room, pick(stored, moved)))
   }
   /** The room keeps what is its own. */
   private moveTo(tower: Tower) {

@@ -7,7 +7,7 @@ import { Tower } from '~/model/tower'
 import { AddTowerScreen, ListMotelRoomScreen } from '~/screen/screens'
 import { DataAppController } from '~/session/data_app_controller/data_app_controller'
 
-/** One of the host's buildings; administrators who are no hosts choose among those of all. Gives one without an id when none is ticked. */
+/** One of the host's buildings; who only administers chooses among those of all. Gives one without an id when none is ticked. */
 export default function ChooseTowerScreen({ towerInput }: { towerInput?: Tower | null } & Gives<Tower>) {
   const route = useRoute()
   const { id, isAdmin, isHost } = DataAppController.user
