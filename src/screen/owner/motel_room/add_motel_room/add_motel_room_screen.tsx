@@ -6,6 +6,7 @@ import { FieldRow } from '~/kit/form/field_row'
 import { RecordForm } from '~/kit/form/record_form'
 import type { Gives } from '~/kit/navigator/navigator'
 import { useController } from '~/kit/navigator/navigator_view'
+import { RecordBody } from '~/kit/record_page/record_body'
 import { loadedRecord } from '~/kit/record_page/remote_record'
 import { Scaffold } from '~/kit/scaffold/scaffold'
 import { Section } from '~/kit/scaffold/section'
@@ -32,8 +33,13 @@ export default observer((props: AddMotelRoomProps) => {
   const tower = useController(() =>
     towerInput?.userId === null ? loadedRecord(() => ManageRepository.getTower({ id: towerInput.id })) : null,
   )
-  if (tower?.isLoading) return <Scaffold title="Thêm Phòng trọ" loading />
-  return <RoomForm {...props} towerInput={tower ? tower.value : towerInput} />
+  if (tower && !tower.value)
+    return (
+      <Scaffold title="Thêm Phòng trọ">
+        <RecordBody record={tower}>{() => null}</RecordBody>
+      </Scaffold>
+    )
+  return <RoomForm {...props} towerInput={tower?.value ?? towerInput} />
 })
 
 const RoomForm = observer(({ motelRoomInput, towerInput, isFromChooseRoom }: AddMotelRoomProps) => {
