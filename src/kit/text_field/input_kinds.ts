@@ -35,6 +35,6 @@ export const kinds = {
   number: { inputMode: 'numeric', format: without(/[^\d.,]/g) },
   money: { inputMode: 'numeric', format: groupThousands },
   /** Of one unit, such as a kWh. */
-  price: { inputMode: 'numeric', format: groupPrice },
+  price: { inputMode: 'decimal', format: groupPrice },
 } satisfies Record<string, Kind>
 export type TextInputType = keyof typeof kinds
