@@ -1,6 +1,6 @@
 import { OTPField } from '@base-ui/react/otp-field'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useId, useRef, useState } from 'react'
+import { type FormEvent, useEffect, useId, useRef, useState } from 'react'
 import { isDevelopment } from '~/data/remote/development'
 import { TextButton } from '~/kit/button/lumo_button'
 import { useFault } from '~/kit/text_field/form_key'
@@ -51,6 +51,13 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
     onChanged(code)
   }
 
+  /** Where a keyboard sends no keys, a digit over the same one changes nothing: the cursor goes on all the same. */
+  const goOn = ({ target }: FormEvent) => {
+    const all = [...boxes.current!.querySelectorAll('input')]
+    const at = all.indexOf(target as HTMLInputElement)
+    if (all[at]?.value === code[at]) all[at + 1]?.focus()
+  }
+
   return (
     <div className={styles.otp}>
       <OTPField.Root
@@ -59,6 +66,7 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
         value={code}
         id={id}
         className={styles.boxes}
+        onInput={goOn}
         onValueChange={take}
         onValueComplete={take} // also where a pasted code would change nothing at the cursor
       >
