@@ -30,6 +30,8 @@ const whole = (code: string) => (code.length < 6 ? 'Hãy điền đủ 6 mã s�
 export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }: OtpProps) => {
   const id = useId()
   const boxes = useRef<HTMLDivElement>(null)
+  /** The place where a key was pressed last. */
+  const pressed = useRef(0)
   const [code, setCode] = useState('')
   /** Where the next digit belongs: after a whole code, a new one begins. */
   const focus = () => boxes.current?.querySelectorAll('input')[code.length % 6]?.focus()
@@ -77,6 +79,13 @@ export const TextFieldInputOtp = observer(({ phone, onChanged, isNotSend, type }
             autoFocus={place === 1}
             aria-label={place > 1 ? `Số thứ ${place} trong 6` : undefined}
             aria-invalid={!!fault}
+            // The digit typed last is deleted where it stands, and the cursor stays there for the right one. Only where the one
+            // before was typed last, over an older code, it goes back to that.
+            onKeyDown={event => {
+              const isNext = pressed.current === place - 1
+              pressed.current = place
+              if (event.key === 'Backspace' && place === code.length && !isNext) event.preventBaseUIHandler()
+            }}
           />
         ))}
       </OTPField.Root>
