@@ -1,12 +1,12 @@
-import { type KeyboardEvent, type ReactNode, useState } from 'react'
+import { type KeyboardEvent, type ReactNode, useLayoutEffect, useState } from 'react'
 import { MdAdd } from 'react-icons/md'
 import '~/kit/text_field/keyboard'
 import styles from './input.module.css'
 import { typedRunsOf } from './text_runs'
 
 export interface InputProps {
-  /** What stands there at first: it was typed before and not sent. */
-  draft?: string
+  /** What stands there whenever the page comes into view: typed before, maybe on another page, and not sent. */
+  draft?: () => string
   onChanged?: (text: string) => void
   onSendPressed: (text: string) => void
   onAttachmentPressed?: () => void
@@ -15,8 +15,11 @@ export interface InputProps {
 }
 
 /** Where messages are typed. Under the field's own text lies the same one, which shows its styles and gives the height. */
-export function Input({ draft = '', onChanged, onSendPressed, onAttachmentPressed, attached }: InputProps) {
-  const [text, setText] = useState(draft)
+export function Input({ draft, onChanged, onSendPressed, onAttachmentPressed, attached }: InputProps) {
+  const [text, setText] = useState('')
+  useLayoutEffect(() => {
+    if (draft) setText(draft())
+  }, [draft])
   const change = (text: string) => {
     setText(text)
     onChanged?.(text)

@@ -14,8 +14,7 @@ import { threadWith } from './thread'
 export class ChatDetailController {
   readonly thread
   readonly conversation
-  /** What the field begins with. */
-  readonly draft: string
+  readonly draft = () => this.thread.draft
 
   constructor(
     user: User,
@@ -23,9 +22,8 @@ export class ChatDetailController {
     public motelPost: MotelPost | null | undefined,
   ) {
     this.thread = threadWith(user.id)
-    this.draft = this.thread.draft
     this.conversation = new Conversation(DataAppController.user, user, ChatRepository.getAllMess, this.thread.entries)
-    makeAutoObservable(this, { motelPost: observableRef, thread: false, conversation: false })
+    makeAutoObservable(this, { motelPost: observableRef, thread: false, conversation: false, draft: false })
     // Someone opened by a notification has no name yet.
     const follow = (toUser: User) => {
       if (toUser.name !== null) this.thread.toUser = toUser
