@@ -36,7 +36,7 @@ test.each([
   ['manage_message', 'users person_chat/3'],
   [
     'manage_report_statistic',
-    'renters reservation_motel report_post_violations report_statistic/commission_admin report_statistic/bills',
+    'renters reservation_motel report_post_violations report_statistic/commission_admin report_statistic/bills get-all-tower/3',
   ],
 ])('the right "%s" opens what its menu shows, and nothing else', async (right, opened) => {
   hold(right)

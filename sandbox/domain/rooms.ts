@@ -41,8 +41,9 @@ main.get('user/manage/motels', member, call => {
   const { user, query } = call
   const isOwn = (room: Row) => room.user_id === user.id
   const isManaged = (room: Row) => manages(user, room.id)
-  // Administrators choose among the rooms of a host's building, also for a contract.
-  const isOpen = query.tower_id !== undefined && isAllowed(user, ...store.motels.rights, ...store.contracts.rights)
+  // Administrators choose among the rooms of a host's building, also for a contract or a renter.
+  const choosers = [store.motels, store.contracts, store.renters].flatMap(({ rights }) => rights)
+  const isOpen = query.tower_id !== undefined && isAllowed(user, ...choosers)
   const isMeant = { true: isManaged, false: isOwn }[query.is_supporter ?? '']
   const rooms = store.motels.all(isMeant ?? (room => isOpen || isOwn(room) || isManaged(room)))
   return page(call, filterRooms(call, rooms), room => showRoom(room, user))

@@ -70,8 +70,9 @@ main.delete('user/manage/towers/{id}', member, ({ id, user }) => {
   store.towers.remove(tower)
 })
 
-// Who writes contracts chooses the building, too.
-main.get('admin/get-all-tower/{userId}', admin(...store.towers.rights, ...store.contracts.rights), call => {
+// Who writes contracts or renters down chooses the building, too.
+const chooser = admin(...store.towers.rights, ...store.contracts.rights, ...store.renters.rights)
+main.get('admin/get-all-tower/{userId}', chooser, call => {
   const isAsked = askedHosts(call.id)
   return page(
     call,
