@@ -13,7 +13,7 @@ import { DateTime } from '~/utils/date_time'
 const pay = (bill: Bill) =>
   UserManageRepository.putUserPayment({
     id: bill.id,
-    record: { ...bill, datePayment: DateTime.now(), status: billStatus.unconfirmed, motelId: bill.motel?.id ?? null },
+    record: { ...bill, datePayment: DateTime.now(), status: billStatus.unconfirmed, motelId: bill.motel?.id ?? bill.motelId },
   })
 
 /** What is about to be paid out of the wallet. */
