@@ -53,7 +53,9 @@ const own: (keyof MotelPost)[] = ['type', 'capacity', 'description', 'images', '
 
 /** What every post says about its place as that is, since nobody can write it there. */
 export function factsOf(place: Place) {
-  const copy: Partial<MotelPost> = isRoom(place) ? postOfRoom(place) : postOfTower(place)
+  const copy: Partial<MotelPost> = isRoom(place)
+    ? { ...postOfRoom(place), moServicesReq: place.moServicesReq } // without any, those of the post stay
+    : postOfTower(place)
   const isFact = (key: keyof MotelPost) => !own.includes(key) && copy[key] !== null
   return pick(copy, (Object.keys(copy) as (keyof MotelPost)[]).filter(isFact))
 }
