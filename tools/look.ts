@@ -43,7 +43,7 @@ const picture = async (name: string) => {
 }
 try {
   await openAs(page, packed ? packed.url : (values.url ?? app!.url), who as keyof typeof people, app)
-  await page.addStyleTag({ content: `html { font-size: ${values.text}% }` })
+  await page.evaluate(size => (document.documentElement.style.fontSize = size), `${values.text}%`)
   await picture('start')
   for (const text of taps) {
     await tap(page, text)
