@@ -178,7 +178,7 @@ try {
   show('The same start on a slow line', median([await seen(slow.page, onTiles)]))
   await slow.page.context().close()
   for (const [who, entries] of Object.entries(menus))
-    show(`Trips at the first visit, ${who}`, `${await tripsToMenu(app, who as keyof typeof menus, entries)}`)
+    show(`Trips at the first visit, ${who}`, (await tripsToMenu(app, who as keyof typeof menus, entries)).toFixed(1))
 
   const { page, devtools } = await cheapPhone(app, multiplyRooms)
   await tap(page, 'Tìm theo quận, địa điểm')
