@@ -140,6 +140,12 @@ test.each<[query: string, holds: (posts: Row[]) => boolean]>([
   expect(holds(data.data)).toBe(true)
 })
 
+test('a search with the whole range of prices leaves out none, however dear', async () => {
+  const total = async (query = '') => (await ask('GET', `user/community/mo_posts?page=1${query}`)).data.total
+  store.posts.first(({ status, tower_id }) => status === 2 && !tower_id)!.money = 25_000_000
+  expect(await total('&money_from=0.0&money_to=20000000.0')).toBe(await total())
+})
+
 test('pages follow each other without gaps and end', async () => {
   const seen = new Set<number>()
   let total = 0

@@ -84,7 +84,7 @@ export function searchPosts(query: Call['query'], posts: Row[], prices: Prices) 
   const flags = amenities.split(' ').filter(flag => query[flag] === 'true')
   const types = (query.list_type ?? '').match(/\d+/g)?.map(Number) ?? []
   const [from, to] = [numberOf(query.money_from) ?? 0, numberOf(query.money_to) ?? Number.POSITIVE_INFINITY]
-  const isAnyPrice = from <= 0 && to === Number.POSITIVE_INFINITY
+  const isAnyPrice = from <= 0 && to >= 20_000_000 // all that the filter sheet can choose from: no price was chosen there
   const found = posts.filter(
     post =>
       areas.every(([key, id]) => post[key] === id) &&
