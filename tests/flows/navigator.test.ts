@@ -180,6 +180,7 @@ test('a screen whose code does not load leaves the app where it was', async () =
   await tap('open broken')
   await sees('broken is gone')
   await page.getByRole('alert').getByText('Lỗi mạng vui lòng thử lại sau').waitFor()
+  await settled()
   await tap('open page')
   await heading('second')
   await settled()
